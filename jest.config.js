@@ -1,0 +1,26 @@
+/** Packages published as untranspiled modules. */
+const untranspiled = [
+  "((jest-)?react-native(-.*)?|@react-native(-community)?)",
+  "expo(nent)?",
+  "@expo(nent)?/.*",
+  "@react-navigation/.*",
+  "@gorhom/.*",
+  "@shopify/flash-list",
+  "standard-navigation",
+  "react-redux",
+  "@reduxjs/toolkit",
+  "immer",
+  "hono",
+  "@hono/.*",
+  "idb-keyval",
+  "intl-messageformat",
+  "@formatjs/.*",
+];
+
+module.exports = {
+  preset: "jest-expo",
+  roots: ["<rootDir>/src", "<rootDir>/sandbox", "<rootDir>/tools"],
+  setupFiles: ["react-native-gesture-handler/jestSetup", "<rootDir>/tools/jest/setup.ts"],
+  moduleNameMapper: { "^@/(.*)$": "<rootDir>/src/$1" },
+  transformIgnorePatterns: [`/node_modules/(?!(.pnpm|${untranspiled.join("|")}))`],
+};

@@ -1,0 +1,4 @@
+import { registerRootComponent } from "expo";
+import { Application } from "./Application";
+
+registerRootComponent(Application);
