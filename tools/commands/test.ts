@@ -1,0 +1,81 @@
+import { cpSync, mkdtempSync, rmSync, symlinkSync } from "node:fs";
+import { tmpdir } from "node:os";
+import { join } from "node:path";
+import { ensureBrowserBuild } from "../lib/browserBuild";
+import { ensureChromium } from "../lib/chromium";
+import { type Outcome, projectRoot, runQuietly } from "../lib/project";
+
+const withTemporaryFolder = async (use: (folder: string) => Promise<Outcome>) => {
+  const folder = mkdtempSync(join(tmpdir(), "skarvo-"));
+  try {
+    return await use(folder);
+  } finally {
+    rmSync(folder, { recursive: true, force: true });
+  }
+};
+
+/** Generates the native project beside a copy of the settings, since it also rewrites package.json. */
+const acceptNativeConfiguration = () =>
+  withTemporaryFolder((folder) => {
+    for (const name of ["package.json", "app.config.ts", "settings", "assets", "tsconfig.json"]) {
+      cpSync(join(projectRoot, name), join(folder, name), { recursive: true });
+    }
+    symlinkSync(join(projectRoot, "node_modules"), join(folder, "node_modules"));
+    return runQuietly("expo", ["prebuild", "--platform", "android", "--no-install"], {
+      cwd: folder,
+    });
+  });
+
+const browserVersion = async (): Promise<Outcome> => {
+  try {
+    await ensureBrowserBuild("live");
+    return { ok: true, output: "" };
+  } catch (error) {
+    return { ok: false, output: String(error) };
+  }
+};
+
+const checks: Record<string, () => Promise<Outcome>> = {
+  types: () => runQuietly("tsc", ["--noEmit", "-p", "."]),
+  lint: () => runQuietly("biome", ["check", "--error-on-warnings", "."]),
+  "unit and component tests": () => runQuietly("jest", ["--maxWorkers=4"]),
+  "Android bundle": () =>
+    withTemporaryFolder((folder) =>
+      runQuietly("expo", ["export", "--platform", "android", "--output-dir", folder]),
+    ),
+  "native configuration": acceptNativeConfiguration,
+  "browser version": browserVersion,
+};
+
+const journeys: Record<string, () => Promise<Outcome>> = {
+  "browser journeys": () =>
+    runQuietly("jest", ["--config", "e2e/jest.config.js", "--maxWorkers=3"], {
+      env: { CHROMIUM: ensureChromium() },
+    }),
+};
+
+let failed = 0;
+let passed = 0;
+
+const runTogether = (group: Record<string, () => Promise<Outcome>>) =>
+  Promise.all(
+    Object.entries(group).map(async ([name, check]) => {
+      const start = Date.now();
+      const { ok, output } = await check();
+      const seconds = ((Date.now() - start) / 1000).toFixed(0);
+      if (ok) passed += 1;
+      else failed += 1;
+      const summary = output.match(/^Tests: .*$/m)?.[0] ?? "";
+      console.log(`${ok ? "ok    " : "FAILED"} ${name} (${seconds} s) ${summary}`);
+      if (!ok) console.log(output);
+    }),
+  );
+
+const test = async () => {
+  await runTogether(checks);
+  await runTogether(journeys);
+  console.log(`${passed} passed, ${failed} failed`);
+  process.exit(failed === 0 ? 0 : 1);
+};
+
+void test();

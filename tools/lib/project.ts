@@ -1,0 +1,32 @@
+import { spawn } from "node:child_process";
+import { join } from "node:path";
+
+export const projectRoot = join(__dirname, "..", "..");
+
+export type AppEnvironment = "live" | "staging";
+
+export const appEnvironment = (): AppEnvironment =>
+  process.env.APP_ENV === "staging" ? "staging" : "live";
+
+export interface Outcome {
+  ok: boolean;
+  output: string;
+}
+
+/** Runs a program of the project and keeps what it prints. */
+export const runQuietly = (
+  command: string,
+  args: string[],
+  { cwd = projectRoot, env = {} }: { cwd?: string; env?: Record<string, string> } = {},
+): Promise<Outcome> =>
+  new Promise((resolve) => {
+    const chunks: Buffer[] = [];
+    const child = spawn(command, args, { cwd, env: { ...process.env, ...env }, stdio: "pipe" });
+    child.stdin.end();
+    child.stdout.on("data", (chunk: Buffer) => chunks.push(chunk));
+    child.stderr.on("data", (chunk: Buffer) => chunks.push(chunk));
+    child.on("error", (error) => resolve({ ok: false, output: String(error) }));
+    child.on("close", (code) =>
+      resolve({ ok: code === 0, output: Buffer.concat(chunks).toString() }),
+    );
+  });
