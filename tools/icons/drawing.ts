@@ -1,14 +1,14 @@
 import svgpath from "svgpath";
-import { readSource } from "./source";
+import { readPaths } from "./source";
 
 export const GRID = 24;
-export const LINE_WIDTH = 1.5;
+const LINE_WIDTH = 1.5;
 
-/** A `line` is stroked, an `area` filled; a `clear` takes its area and its stroke away from what lies below. */
+/** A line has a width, an area has none; a clearing is taken away from what lies below it. */
 export interface Layer {
-  kind: "line" | "area" | "clear";
   path: string;
   width: number;
+  isClearing?: boolean;
 }
 
 export type Drawing = Layer[];
@@ -16,25 +16,30 @@ export type Drawing = Layer[];
 /** A drawing, or the name of a source shape ("filled/" in front for its solid form). */
 export type Recipe = string | Drawing;
 
-export const draw = (recipe: Recipe): Drawing =>
-  typeof recipe === "string" ? readSource(recipe) : recipe;
+export const line = (path: string, width = LINE_WIDTH): Drawing => [{ path, width }];
 
-export const line = (path: string, width = LINE_WIDTH): Drawing => [{ kind: "line", path, width }];
+export const area = (path: string): Drawing => [{ path, width: 0 }];
 
-export const area = (path: string): Drawing => [{ kind: "area", path, width: 0 }];
+export const draw = (recipe: Recipe): Drawing => {
+  if (typeof recipe !== "string") return recipe;
+  const width = recipe.startsWith("filled/") ? 0 : LINE_WIDTH;
+  return readPaths(recipe).map((path) => ({ path, width }));
+};
 
 export const circle = (x: number, y: number, radius: number) =>
   `M${x - radius} ${y}a${radius} ${radius} 0 1 0 ${2 * radius} 0a${radius} ${radius} 0 1 0 ${-2 * radius} 0z`;
 
 export const stack = (...recipes: Recipe[]): Drawing => recipes.flatMap(draw);
 
-interface Placement {
+export interface Placement {
   scale?: number;
   /** Where the middle of the grid comes to lie. */
   x?: number;
   y?: number;
   rotate?: number;
+  /** Horizontal scale on top of `scale`; negative mirrors. */
   stretch?: number;
+  /** Width of the lines. */
   width?: number;
 }
 
@@ -45,7 +50,7 @@ export const place = (
 ): Drawing =>
   draw(recipe).map((layer) => ({
     ...layer,
-    width: layer.kind === "line" && width ? width : layer.width,
+    width: layer.width && (width ?? layer.width),
     path: svgpath(layer.path)
       .translate(-GRID / 2, -GRID / 2)
       .rotate(rotate)
@@ -56,42 +61,23 @@ export const place = (
 
 /** Everything inside the drawing's outline, with its lines. */
 export const silhouette = (recipe: Recipe): Drawing =>
-  draw(recipe).flatMap((layer) => [layer, { kind: "area", path: layer.path, width: 0 } as Layer]);
+  draw(recipe).flatMap((layer) => [layer, { path: layer.path, width: 0 }]);
 
-const cutOut = (recipe: Recipe, gap: number): Drawing =>
-  draw(recipe).map((layer) => ({ ...layer, kind: "clear", width: layer.width + 2 * gap }));
+const clear = (drawing: Drawing): Drawing =>
+  drawing.map((layer) => ({ ...layer, isClearing: true }));
 
 /** Lays a drawing over another with a clear rim between them. */
-export const over = (base: Recipe, top: Recipe, gap = 1.25): Drawing =>
-  stack(base, cutOut(top, gap), top);
+export const over = (base: Recipe, top: Recipe, rim = 1.25): Drawing => {
+  const rims = draw(top).map(({ path, width }) => ({ path, width: width + 2 * rim }));
+  return stack(base, clear(silhouette(rims)), top);
+};
 
 /** Takes a drawing out of a solid one. */
-export const knockOut = (base: Recipe, mark: Recipe): Drawing => stack(base, cutOut(mark, 0));
+export const knockOut = (base: Recipe, mark: Recipe): Drawing => stack(base, clear(draw(mark)));
 
 /** A small mark in the lower right corner, in a round clearing. */
 export const badge = (base: Recipe, mark: Recipe, scale = 0.48): Drawing =>
-  stack(
-    base,
-    [{ kind: "clear", path: circle(18, 18, 5.25), width: 0 }],
-    place(mark, { scale, x: 18, y: 18 }),
-  );
+  stack(base, clear(area(circle(18, 18, 5.25))), place(mark, { scale, x: 18, y: 18 }));
 
 export const inCircle = (mark: Recipe, scale = 0.55): Drawing =>
   stack(line(circle(12, 12, 9)), place(mark, { scale }));
-
-const LETTER_WIDTH = 4;
-
-/** Capitals and digits in one row, each 4 wide and 8 high before scaling. */
-export const lettering = (
-  text: string,
-  { tracking = 2.25, ...placement }: Placement & { tracking?: number } = {},
-): Drawing => {
-  const advance = LETTER_WIDTH + tracking;
-  const row = [...text].flatMap((character, index) => {
-    const source = /\d/.test(character)
-      ? `number-${character}-small`
-      : `letter-${character.toLowerCase()}-small`;
-    return place(source, { x: GRID / 2 + (index - (text.length - 1) / 2) * advance });
-  });
-  return place(row, placement);
-};

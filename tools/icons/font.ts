@@ -1,11 +1,11 @@
-import svg2ttf from 'svg2ttf';
-import { type Drawing, draw, GRID } from './drawing';
-import { outlineOf } from './outline';
-import { glyphs } from './recipes/glyphs';
-import { glyphOrder } from './glyphOrder';
-import type { Contour } from './winding';
+import svg2ttf from "svg2ttf";
+import { type Contour, toPathData } from "./contours";
+import { type Drawing, draw, GRID } from "./drawing";
+import { glyphOrder } from "./glyphOrder";
+import type { Outliner } from "./outline";
+import { glyphs } from "./recipes/glyphs";
 
-export const FONT_FAMILY = 'icomoon-new-updated';
+export const FONT_FAMILY = "icomoon-new-updated";
 const EM = 1024;
 const ASCENT = 960;
 const FIRST_CODE_POINT = 0xe900;
@@ -13,12 +13,12 @@ const FIRST_CODE_POINT = 0xe900;
 const WORKING_SCALE = 10;
 
 const wideGlyphs = new Set<string>([
-  'journey',
-  'journey-xl',
-  'outbound-onestop',
-  'outbound-twostop',
-  'outbound-threestop',
-  'brand',
+  "journey",
+  "journey-xl",
+  "outbound-onestop",
+  "outbound-twostop",
+  "outbound-threestop",
+  "brand",
 ]);
 
 export interface Glyph {
@@ -28,38 +28,30 @@ export interface Glyph {
   contours: Contour[];
 }
 
-const contoursOf = (drawing: Drawing): Contour[] =>
+const contoursOf = (outlineOf: Outliner, drawing: Drawing): Contour[] =>
   outlineOf(drawing, WORKING_SCALE).map((contour) =>
     contour.map((segment) => segment.map((value) => (value * EM) / (GRID * WORKING_SCALE))),
   );
 
-export const makeGlyphs = (): Glyph[] =>
+export const makeGlyphs = (outlineOf: Outliner): Glyph[] =>
   glyphOrder.map((name, index) => ({
     name,
     code: FIRST_CODE_POINT + index,
     width: wideGlyphs.has(name) ? 2 * EM : EM,
-    contours: contoursOf(draw(glyphs[name])),
+    contours: contoursOf(outlineOf, draw(glyphs[name])),
   }));
 
 /** Path data with y downwards from the top of the em, or upwards from the baseline. */
-export const pathOf = ({ contours }: Glyph, isUpwards = false) => {
-  const format = (value: number, index: number) =>
-    Math.round(isUpwards && index % 2 === 1 ? ASCENT - value : value);
-  return contours
-    .map(([start, ...segments]) => {
-      const drawn = segments.map(
-        (segment) => (segment.length === 2 ? 'L' : 'Q') + segment.map(format).join(' '),
-      );
-      return `M${(start as number[]).map(format).join(' ')}${drawn.join('')}Z`;
-    })
-    .join('');
-};
+export const pathOf = ({ contours }: Glyph, isUpwards = false) =>
+  toPathData(contours, (value, axis) =>
+    Math.round(isUpwards && axis === 1 ? ASCENT - value : value),
+  );
 
 export const makeFont = (madeGlyphs: Glyph[]): Uint8Array => {
   const elements = madeGlyphs.map(
     (glyph) =>
       `<glyph glyph-name="${glyph.name}" unicode="&#x${glyph.code.toString(16)};" horiz-adv-x="${glyph.width}" d="${pathOf(glyph, true)}"/>`,
   );
-  const svg = `<svg xmlns="http://www.w3.org/2000/svg"><defs><font id="${FONT_FAMILY}" horiz-adv-x="${EM}"><font-face font-family="${FONT_FAMILY}" units-per-em="${EM}" ascent="${ASCENT}" descent="${ASCENT - EM}"/><missing-glyph horiz-adv-x="${EM}"/>${elements.join('')}</font></defs></svg>`;
-  return svg2ttf(svg, { ts: 0, version: '1.0' }).buffer;
+  const svg = `<svg xmlns="http://www.w3.org/2000/svg"><defs><font id="${FONT_FAMILY}" horiz-adv-x="${EM}"><font-face font-family="${FONT_FAMILY}" units-per-em="${EM}" ascent="${ASCENT}" descent="${ASCENT - EM}"/><missing-glyph horiz-adv-x="${EM}"/>${elements.join("")}</font></defs></svg>`;
+  return svg2ttf(svg, { ts: 0, version: "1.0", description: "Interface icons" }).buffer;
 };

@@ -3,9 +3,7 @@ declare module "pathkit-wasm" {
     stroke(options: { width: number; join: unknown; cap: unknown }): Path | null;
     op(other: Path, operation: unknown): Path | null;
     simplify(): Path | null;
-    copy(): Path;
     toCmds(): number[][];
-    delete(): void;
   }
 
   export interface PathKit {
@@ -15,10 +13,7 @@ declare module "pathkit-wasm" {
     StrokeJoin: { ROUND: unknown };
     StrokeCap: { ROUND: unknown };
     MOVE_VERB: number;
-    LINE_VERB: number;
-    QUAD_VERB: number;
     CONIC_VERB: number;
-    CUBIC_VERB: number;
     CLOSE_VERB: number;
   }
 

@@ -1,41 +1,34 @@
-import svgpath from 'svgpath';
-import type { ArvoIconName } from '../../src/ui/design-system/icons/ArvoIcons';
-import type { VectorDrawing } from '../../src/ui/design-system/icons/vectorDrawings';
-import { type Drawing, draw, type Layer } from './drawing';
-import { outlineOf } from './outline';
-import { vectors } from './recipes/vectors';
+import svgpath from "svgpath";
+import type { ArvoIconName } from "../../src/ui/design-system/icons/ArvoIcons";
+import type { VectorDrawing } from "../../src/ui/design-system/icons/vectorDrawings";
+import { toPathData } from "./contours";
+import { area, type Drawing, draw } from "./drawing";
+import type { Outliner } from "./outline";
+import { vectors } from "./recipes/vectors";
 
 const WORKING_SCALE = 40;
 
-const compact = (layers: Layer[]) =>
+const compact = (layers: Drawing) =>
   layers
     .map(({ path }) => svgpath(path).rel().round(2).toString())
-    .join('')
-    .replace(/ ?(-)/g, '$1');
-
-const flatten = (drawing: Drawing) =>
-  outlineOf(drawing, WORKING_SCALE)
-    .map(([start, ...segments]) => {
-      const rest = segments.map((segment) => (segment.length === 2 ? 'L' : 'Q') + segment.join(' '));
-      return `M${(start as number[]).join(' ')}${rest.join('')}Z`;
-    })
-    .join('');
+    .join("")
+    .replace(/ ?(-)/g, "$1");
 
 /** Lines stay lines, which is the shorter form; only drawings with clearings become areas. */
-const vectorOf = (drawing: Drawing): VectorDrawing => {
-  if (drawing.some(({ kind }) => kind === 'clear')) {
-    const path = svgpath(flatten(drawing)).scale(1 / WORKING_SCALE).toString();
-    return { area: compact([{ kind: 'area', path, width: 0 }]) };
+const vectorOf = (outlineOf: Outliner, drawing: Drawing): VectorDrawing => {
+  if (drawing.some(({ isClearing }) => isClearing)) {
+    const path = toPathData(outlineOf(drawing, WORKING_SCALE), (value) => value / WORKING_SCALE);
+    return { area: compact(area(path)) };
   }
-  const lines = drawing.filter(({ kind }) => kind === 'line');
-  const areas = drawing.filter(({ kind }) => kind === 'area');
+  const lines = drawing.filter(({ width }) => width > 0);
+  const areas = drawing.filter(({ width }) => width === 0);
   return {
     ...(lines.length > 0 && { line: compact(lines) }),
     ...(areas.length > 0 && { area: compact(areas) }),
   };
 };
 
-export const makeVectorTable = () =>
+export const makeVectorTable = (outlineOf: Outliner) =>
   Object.fromEntries(
-    Object.entries(vectors).map(([name, recipe]) => [name, vectorOf(draw(recipe))]),
+    Object.entries(vectors).map(([name, recipe]) => [name, vectorOf(outlineOf, draw(recipe))]),
   ) as Record<ArvoIconName, VectorDrawing>;

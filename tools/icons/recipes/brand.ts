@@ -1,6 +1,8 @@
-import { area, circle, inCircle, knockOut, line, place } from '../drawing';
+import { area, circle, inCircle, knockOut, line, place } from "../drawing";
 
-const wing = area('M4.5 13.5C10 13.3 15 10.6 19.8 5.2C19.3 11.6 14.5 16 8.3 16C6.7 16 5.3 15.1 4.5 13.5z');
+const wing = area(
+  "M4.5 13.5C10 13.3 15 10.6 19.8 5.2C19.3 11.6 14.5 16 8.3 16C6.7 16 5.3 15.1 4.5 13.5z",
+);
 
 export const brand = {
   /** The name in lines, twice as wide as high. */
@@ -11,12 +13,12 @@ export const brand = {
     ),
     { scale: 0.82, x: 9.6, y: 12.9 },
   ),
-  'instagram-c': inCircle('brand-instagram'),
-  'linkedin-c': inCircle('brand-linkedin'),
-  'pintrest-c': 'filled/brand-pinterest',
-  'skarvo-logo': knockOut(place('filled/circle', {}), wing),
-  'socials-x': place('brand-x', { scale: 1.2 }),
-  'twitter-c': inCircle('brand-twitter'),
-  'vimeo-c': inCircle('brand-vimeo'),
-  'youtube-c': inCircle('brand-youtube'),
+  "instagram-c": inCircle("brand-instagram"),
+  "linkedin-c": inCircle("brand-linkedin"),
+  "pintrest-c": "filled/brand-pinterest",
+  "skarvo-logo": knockOut(place("filled/circle", {}), wing),
+  "socials-x": place("brand-x", { scale: 1.2 }),
+  "twitter-c": inCircle("brand-twitter"),
+  "vimeo-c": inCircle("brand-vimeo"),
+  "youtube-c": inCircle("brand-youtube"),
 };

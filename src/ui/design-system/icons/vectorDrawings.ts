@@ -1,5 +1,5 @@
-import type { ArvoIconName } from './ArvoIcons';
-import drawings from './vectorDrawings.json';
+import type { ArvoIconName } from "./ArvoIcons";
+import drawings from "./vectorDrawings.json";
 
 /** Path data on a square of `VECTOR_GRID`: `line` is stroked with `VECTOR_LINE_WIDTH`, `area` filled. */
 export interface VectorDrawing {

@@ -1,9 +1,12 @@
-/** A closed outline: its start, then per segment the end point, for curves behind their control point. */
+/** A closed outline: its start, then per segment the end point, for curves behind their control points. */
 export type Contour = number[][];
 
-type Point = [number, number];
+export type Point = [number, number];
 
-const endOf = (segment: number[]) => segment.slice(-2) as Point;
+export const endOf = (segment: number[] = []) => segment.slice(-2) as Point;
+
+const pairs = (segment: number[]) =>
+  Array.from({ length: segment.length / 2 }, (_, at) => segment.slice(2 * at, 2 * at + 2) as Point);
 
 const signedArea = (points: Point[]) =>
   points.reduce((sum, [x, y], index) => {
@@ -15,12 +18,12 @@ const polygonOf = (contour: Contour): Point[] =>
   contour.flatMap((segment, index) => {
     const end = endOf(segment);
     if (segment.length === 2) return [end];
-    const start = endOf(contour[index - 1] as number[]);
-    const [controlX, controlY] = segment as Point;
-    const middle: Point = [
-      (start[0] + 2 * controlX + end[0]) / 4,
-      (start[1] + 2 * controlY + end[1]) / 4,
-    ];
+    const points = [endOf(contour[index - 1]), ...pairs(segment)];
+    const weights = points.length === 3 ? [1, 2, 1] : [1, 3, 3, 1];
+    const total = points.length === 3 ? 4 : 8;
+    const middle = [0, 1].map((axis) =>
+      points.reduce((sum, point, at) => sum + ((weights[at] ?? 0) * (point[axis] ?? 0)) / total, 0),
+    ) as Point;
     return [middle, end];
   });
 
@@ -32,10 +35,10 @@ const contains = (polygon: Point[], [x, y]: Point) =>
   }, false);
 
 const reverse = (contour: Contour): Contour => {
-  const reversed: Contour = [endOf(contour.at(-1) as number[])];
+  const reversed: Contour = [endOf(contour.at(-1))];
   for (let index = contour.length - 1; index > 0; index--) {
-    const control = (contour[index] as number[]).slice(0, -2);
-    reversed.push([...control, ...endOf(contour[index - 1] as number[])]);
+    const controls = pairs((contour[index] as number[]).slice(0, -2)).reverse();
+    reversed.push([...controls.flat(), ...endOf(contour[index - 1])]);
   }
   return reversed;
 };
@@ -52,3 +55,16 @@ export const orient = (contours: Contour[]): Contour[] => {
     return isClockwise === (depth % 2 === 0) ? contour : reverse(contour);
   });
 };
+
+const letters: Record<number, string> = { 2: "L", 4: "Q", 6: "C" };
+
+export const toPathData = (contours: Contour[], format: (value: number, axis: number) => number) =>
+  contours
+    .map((contour) => {
+      const segments = contour.map((segment, index) => {
+        const letter = index === 0 ? "M" : letters[segment.length];
+        return letter + segment.map((value, at) => format(value, at % 2)).join(" ");
+      });
+      return `${segments.join("")}Z`;
+    })
+    .join("");
