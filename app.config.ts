@@ -1,5 +1,22 @@
 import type { ExpoConfig } from "expo/config";
 
+import live from "./settings/live.json";
+import staging from "./settings/staging.json";
+
+const settingsByEnvironment: Record<string, Record<string, string>> = { live, staging };
+
+function readBuildVariables(): Record<string, string> {
+  const environment = process.env.APP_ENV || "live";
+  const settings = Object.hasOwn(settingsByEnvironment, environment)
+    ? settingsByEnvironment[environment]
+    : undefined;
+  if (!settings) {
+    // Standard output belongs to the tools that print the configuration as JSON.
+    process.stderr.write(`Unknown APP_ENV "${environment}": building the live environment.\n`);
+  }
+  return settings ?? live;
+}
+
 const config: ExpoConfig = {
   name: "Skarvo",
   slug: "skarvo",
@@ -12,7 +29,10 @@ const config: ExpoConfig = {
   ios: { bundleIdentifier: "com.skarvo.app" },
   plugins: [
     "expo-splash-screen",
-    "expo-localization",
+    [
+      "expo-localization",
+      { supportedLocales: ["en-GB", "en-CA", "en-US", "de-DE", "de-AT", "de-CH"] },
+    ],
     "expo-secure-store",
     "expo-font",
     "expo-image",
@@ -24,6 +44,7 @@ const config: ExpoConfig = {
     "@react-native-community/datetimepicker",
   ],
   web: { bundler: "metro", output: "single" },
+  extra: { buildVariables: readBuildVariables() },
 };
 
 export default config;

@@ -17,8 +17,11 @@ const untranspiled = [
   "@formatjs/.*",
 ];
 
+/** A zone whose clocks change, so that faults with summer time show. */
+process.env.TZ ??= "Europe/Berlin";
+
 module.exports = {
-  preset: "jest-expo",
+  preset: "jest-expo/android",
   roots: ["<rootDir>/src", "<rootDir>/sandbox", "<rootDir>/tools"],
   setupFiles: ["react-native-gesture-handler/jestSetup", "<rootDir>/tools/jest/setup.ts"],
   moduleNameMapper: { "^@/(.*)$": "<rootDir>/src/$1" },

@@ -19,7 +19,7 @@ if (!existsSync(installedMark) || readFileSync(installedMark, "utf8") !== lockHa
   console.log("Installing packages …");
   const { status } = spawnSync(
     "npm",
-    ["ci", "--no-audit", "--no-fund", "--loglevel=error"],
+    ["install", "--no-audit", "--no-fund", "--loglevel=error"],
     options,
   );
   if (status !== 0) process.exit(status ?? 1);

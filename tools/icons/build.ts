@@ -1,6 +1,7 @@
 import { writeFileSync } from "node:fs";
 import { join } from "node:path";
-import { FONT_FAMILY, makeFont, makeGlyphs, pathOf } from "./font";
+import { ICON_FONT_FAMILY } from "../../src/ui/design-system/icons/ICON_FONT_FAMILY";
+import { EM, makeFont, makeGlyphs } from "./font";
 import { loadOutliner } from "./outline";
 import { readLicence } from "./source";
 import { makeVectorTable } from "./vectorTable";
@@ -15,19 +16,15 @@ const build = async () => {
   const outlineOf = await loadOutliner();
   const glyphs = makeGlyphs(outlineOf);
   write("icomoon.ttf", makeFont(glyphs));
-  writeJson(
-    "glyphCodePoints.json",
-    Object.fromEntries(glyphs.map(({ name, code }) => [name, code])),
-  );
   writeJson("selection.json", {
     IcoMoonType: "selection",
-    icons: glyphs.map((glyph) => ({
-      icon: { paths: [pathOf(glyph)], ...(glyph.width > 1024 && { width: glyph.width }) },
-      properties: { name: glyph.name, code: glyph.code },
+    icons: glyphs.map(({ name, code, width }) => ({
+      ...(width > EM && { icon: { width } }),
+      properties: { name, code },
     })),
-    height: 1024,
-    metadata: { name: FONT_FAMILY },
-    preferences: { fontPref: { metadata: { fontFamily: FONT_FAMILY } } },
+    height: EM,
+    metadata: { name: ICON_FONT_FAMILY },
+    preferences: { fontPref: { metadata: { fontFamily: ICON_FONT_FAMILY } } },
   });
   writeJson("vectorDrawings.json", makeVectorTable(outlineOf));
   write("LICENSE.txt", readLicence());

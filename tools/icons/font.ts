@@ -1,12 +1,12 @@
 import svg2ttf from "svg2ttf";
+import { ICON_FONT_FAMILY } from "../../src/ui/design-system/icons/ICON_FONT_FAMILY";
 import { type Contour, toPathData } from "./contours";
 import { type Drawing, draw, GRID } from "./drawing";
 import { glyphOrder } from "./glyphOrder";
 import type { Outliner } from "./outline";
 import { glyphs } from "./recipes/glyphs";
 
-export const FONT_FAMILY = "icomoon-new-updated";
-const EM = 1024;
+export const EM = 1024;
 const ASCENT = 960;
 const FIRST_CODE_POINT = 0xe900;
 /** The outlines are made on a coarser grid than the em, which halves the points of round line ends. */
@@ -21,7 +21,7 @@ const wideGlyphs = new Set<string>([
   "brand",
 ]);
 
-export interface Glyph {
+interface Glyph {
   name: string;
   code: number;
   width: number;
@@ -41,17 +41,15 @@ export const makeGlyphs = (outlineOf: Outliner): Glyph[] =>
     contours: contoursOf(outlineOf, draw(glyphs[name])),
   }));
 
-/** Path data with y downwards from the top of the em, or upwards from the baseline. */
-export const pathOf = ({ contours }: Glyph, isUpwards = false) =>
-  toPathData(contours, (value, axis) =>
-    Math.round(isUpwards && axis === 1 ? ASCENT - value : value),
-  );
+/** Path data as fonts have it, with y upwards from the baseline. */
+const pathOf = ({ contours }: Glyph) =>
+  toPathData(contours, (value, axis) => Math.round(axis === 1 ? ASCENT - value : value));
 
 export const makeFont = (madeGlyphs: Glyph[]): Uint8Array => {
   const elements = madeGlyphs.map(
     (glyph) =>
-      `<glyph glyph-name="${glyph.name}" unicode="&#x${glyph.code.toString(16)};" horiz-adv-x="${glyph.width}" d="${pathOf(glyph, true)}"/>`,
+      `<glyph glyph-name="${glyph.name}" unicode="&#x${glyph.code.toString(16)};" horiz-adv-x="${glyph.width}" d="${pathOf(glyph)}"/>`,
   );
-  const svg = `<svg xmlns="http://www.w3.org/2000/svg"><defs><font id="${FONT_FAMILY}" horiz-adv-x="${EM}"><font-face font-family="${FONT_FAMILY}" units-per-em="${EM}" ascent="${ASCENT}" descent="${ASCENT - EM}"/><missing-glyph horiz-adv-x="${EM}"/>${elements.join("")}</font></defs></svg>`;
+  const svg = `<svg xmlns="http://www.w3.org/2000/svg"><defs><font id="${ICON_FONT_FAMILY}" horiz-adv-x="${EM}"><font-face font-family="${ICON_FONT_FAMILY}" units-per-em="${EM}" ascent="${ASCENT}" descent="${ASCENT - EM}"/><missing-glyph horiz-adv-x="${EM}"/>${elements.join("")}</font></defs></svg>`;
   return svg2ttf(svg, { ts: 0, version: "1.0", description: "Interface icons" }).buffer;
 };

@@ -7,3 +7,14 @@ jest.mock("@react-native-async-storage/async-storage", () =>
 jest.mock("@react-native-community/netinfo", () =>
   require("@react-native-community/netinfo/jest/netinfo-mock"),
 );
+jest.mock("expo-constants", () => {
+  const actual = jest.requireActual("expo-constants");
+  const expoConfig = { value: require("../../app.config").default };
+  return { ...actual, __esModule: true, default: Object.create(actual.default, { expoConfig }) };
+});
+jest.mock("expo-crypto", () => ({
+  ...jest.requireActual("expo-crypto"),
+  randomUUID: () => require("node:crypto").randomUUID(),
+}));
+// The key-value store then keeps its entries in memory.
+jest.mock("react-native-nitro-modules", () => ({ NitroModules: {} }));

@@ -1,7 +1,6 @@
 import { readFileSync } from "node:fs";
 import { join } from "node:path";
 import { ArvoIcons } from "./ArvoIcons";
-import glyphCodePoints from "./glyphCodePoints.json";
 import { IconName } from "./IconName";
 import selection from "./selection.json";
 import { vectorDrawings } from "./vectorDrawings";
@@ -48,16 +47,11 @@ const readDrawnCodePoints = (file: Buffer) => {
   return drawn;
 };
 
-test("every glyph name has an outline in the font", () => {
+test("every glyph name has a code point with an outline in the font", () => {
   const drawn = readDrawnCodePoints(readFileSync(join(__dirname, "icomoon.ttf")));
-  const codePoints: Record<string, number> = glyphCodePoints;
-  const missing = Object.values(IconName).filter((name) => !drawn.has(codePoints[name] ?? 0));
+  const codePoints = new Map(selection.icons.map(({ properties: { name, code } }) => [name, code]));
+  const missing = Object.values(IconName).filter((name) => !drawn.has(codePoints.get(name) ?? 0));
   expect(missing).toEqual([]);
-});
-
-test("the glyph set and the code points agree", () => {
-  const entries = selection.icons.map(({ properties }) => [properties.name, properties.code]);
-  expect(Object.fromEntries(entries)).toEqual(glyphCodePoints);
 });
 
 test("every vector name has a drawing", () => {

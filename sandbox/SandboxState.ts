@@ -1,0 +1,32 @@
+import type { Fault } from "./faults";
+import type { RecordedRequest } from "./recordRequests";
+import type { AppRecord } from "./services/records";
+import { buildTrips, type Trip } from "./trips";
+
+export interface PushMessage {
+  title: string;
+  body: string;
+}
+
+export type PushListener = (message: PushMessage) => void;
+
+/** Everything the services know. A reset replaces it whole; what one service writes, the others read. */
+export interface SandboxState {
+  trips: Trip[];
+  /** Remote configuration values set by a control call; null stands for a value that was taken away. */
+  configChanges: Record<string, string | null>;
+  faults: Fault[];
+  requests: RecordedRequest[];
+  records: AppRecord[];
+  /** The running apps. They stay connected through a reset. */
+  pushListeners: Set<PushListener>;
+}
+
+export const createState = (pushListeners: Set<PushListener>): SandboxState => ({
+  trips: buildTrips(),
+  configChanges: {},
+  faults: [],
+  requests: [],
+  records: [],
+  pushListeners,
+});

@@ -1,0 +1,42 @@
+import { Hono } from "hono";
+import { z } from "zod";
+import { faultSchema } from "./faults";
+import { readBody } from "./readBody";
+import type { SandboxState } from "./SandboxState";
+import { toTripOffer } from "./trips";
+
+const configChangesSchema = z.record(z.string(), z.string().nullable());
+const pushMessageSchema = z.strictObject({ title: z.string(), body: z.string() });
+
+/** The calls by which tests and curious people steer the sandbox. */
+export const createControl = (getState: () => SandboxState, reset: () => void) =>
+  new Hono()
+    .get("/trips", (c) => c.json(getState().trips.map(toTripOffer)))
+    .post("/reset", (c) => {
+      reset();
+      return c.body(null, 204);
+    })
+    .patch("/config", async (c) => {
+      Object.assign(getState().configChanges, await readBody(c, configChangesSchema));
+      return c.body(null, 204);
+    })
+    .put("/faults", async (c) => {
+      getState().faults = await readBody(c, z.array(faultSchema));
+      return c.body(null, 204);
+    })
+    .get("/requests", (c) => c.json(getState().requests))
+    .delete("/requests", (c) => {
+      getState().requests = [];
+      return c.body(null, 204);
+    })
+    .post("/push", async (c) => {
+      const message = await readBody(c, pushMessageSchema);
+      for (const deliver of getState().pushListeners) deliver(message);
+      return c.body(null, 204);
+    })
+    .get("/records", (c) => c.json(getState().records))
+    .delete("/records", (c) => {
+      getState().records = [];
+      return c.body(null, 204);
+    })
+    .all("*", (c) => c.json({ message: "There is no such control call." }, 404));

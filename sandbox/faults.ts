@@ -1,0 +1,68 @@
+import type { MiddlewareHandler } from "hono";
+import { z } from "zod";
+import { ConnectionCut } from "./answerError";
+import type { SandboxState } from "./SandboxState";
+
+export const faultSchema = z.strictObject({
+  method: z.string().optional(),
+  path: z.string().startsWith("/"),
+  status: z.int().min(200).max(599).optional(),
+  body: z.unknown().optional(),
+  headers: z.record(z.string(), z.string()).optional(),
+  delayMs: z.number().min(0).optional(),
+  drop: z.boolean().optional(),
+  times: z.int().min(0).optional(),
+});
+
+export type Fault = z.infer<typeof faultSchema>;
+
+const statusesWithoutBody = [204, 205, 304];
+
+const takeFault = (faults: Fault[], method: string, path: string) => {
+  const fault = faults.find(
+    (candidate) =>
+      path.startsWith(candidate.path) &&
+      (candidate.method ?? method).toUpperCase() === method &&
+      candidate.times !== 0,
+  );
+  if (fault?.times) fault.times -= 1;
+  return fault;
+};
+
+/** Ends early when the client has given up, so that no timer outlives its request. */
+const wait = (milliseconds: number, signal: AbortSignal) =>
+  new Promise<void>((resolve) => {
+    const timer = setTimeout(resolve, milliseconds);
+    signal.addEventListener("abort", () => {
+      clearTimeout(timer);
+      resolve();
+    });
+  });
+
+const answerInstead = ({ status = 200, body, headers: givenHeaders }: Fault) => {
+  const headers = new Headers(givenHeaders);
+  if (body === undefined || statusesWithoutBody.includes(status)) {
+    return new Response(null, { status, headers });
+  }
+  const isText = typeof body === "string";
+  if (!headers.has("content-type")) {
+    headers.set("content-type", isText ? "text/plain; charset=utf-8" : "application/json");
+  }
+  return new Response(isText ? body : JSON.stringify(body), { status, headers });
+};
+
+/**
+ * Applies the first fault that fits the request. One that only delays or sets headers leaves the answer
+ * to the service.
+ */
+export const applyFaults =
+  (state: SandboxState): MiddlewareHandler =>
+  async (c, next) => {
+    const fault = takeFault(state.faults, c.req.method, c.req.path);
+    if (!fault) return next();
+    if (fault.delayMs) await wait(fault.delayMs, c.req.raw.signal);
+    if (fault.drop) throw new ConnectionCut();
+    if (fault.status !== undefined || fault.body !== undefined) return answerInstead(fault);
+    await next();
+    for (const [name, value] of Object.entries(fault.headers ?? {})) c.header(name, value);
+  };

@@ -1,0 +1,3 @@
+export { createSandbox } from "./createSandbox";
+export { type RunningSandbox, startSandbox } from "./startSandbox";
+export { listTrips, type TripOffer } from "./trips";

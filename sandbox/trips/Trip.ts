@@ -1,0 +1,42 @@
+export interface Passenger {
+  firstName: string;
+  lastName: string;
+  /** CHD is a child, INF an infant on an adult's lap. */
+  salutation: "MR" | "MRS" | "CHD" | "INF";
+  gender: "MALE" | "FEMALE";
+}
+
+/** One flight between two airports. Times are the airport's own, with its offset: 2025-07-01T13:20:00+02:00. */
+export interface Flight {
+  carrier: string;
+  flightNumber: string;
+  operatingCarrier: string;
+  operatingFlightNumber: string;
+  origin: string;
+  destination: string;
+  departure: string;
+  arrival: string;
+  aircraft: string;
+}
+
+/** What sets a trip apart from one that the booking service simply finds. */
+export type TripPeculiarity =
+  /** The booking service finds it once; from then on it reports it as cancelled. */
+  | "cancelledAfterFirstLoad"
+  /** The booking service knows it only after a service booking was made for it. */
+  | "onlyAsServiceBooking";
+
+/** One booking, as all services tell of it. */
+export interface Trip {
+  name: string;
+  about: string;
+  /** The booking number, by which the booking service keeps the trip. */
+  bookingCode: string;
+  /** The airline's reservation code, by which check-in and boarding passes know the trip. */
+  recordLocator: string;
+  tourOperator?: string;
+  peculiarity?: TripPeculiarity;
+  passengers: Passenger[];
+  /** Outbound, then inbound when there is one; each is a list of connecting flights. */
+  journeys: Flight[][];
+}

@@ -1,0 +1,138 @@
+import type { DepartureRule, FlightPlan } from "./scheduleJourney";
+import type { Passenger, Trip } from "./Trip";
+
+type TripPlan = Omit<Trip, "journeys"> & { journeys: FlightPlan[][] };
+
+const flight = (
+  name: string,
+  route: `${string}-${string}`,
+  departs: DepartureRule,
+  minutes: number,
+  aircraft: string,
+  operatedBy = name,
+): FlightPlan => {
+  const [from = "", to = ""] = route.split("-");
+  return { flight: name, operatedBy, from, to, departs, minutes, aircraft };
+};
+
+const passenger = (
+  salutation: Passenger["salutation"],
+  firstName: string,
+  lastName: string,
+  gender: Passenger["gender"] = salutation === "MRS" ? "FEMALE" : "MALE",
+): Passenger => ({ salutation, firstName, lastName, gender });
+
+/** Hours instead of days where a trip has to lie inside or outside a window in every time zone. */
+export const tripPlans: TripPlan[] = [
+  {
+    name: "family",
+    about: "Frankfurt - Palma and back, two adults, a child and an infant; check-in is open",
+    bookingCode: "71204463",
+    recordLocator: "KXWQTB",
+    passengers: [
+      passenger("MRS", "Miriam", "Bergström"),
+      passenger("MR", "Tomás", "Bergström"),
+      passenger("CHD", "Lea", "Bergström", "FEMALE"),
+      passenger("INF", "Jonah", "Bergström"),
+    ],
+    journeys: [
+      [flight("QV 1504", "FRA-PMI", { inHours: 20 }, 135, "321")],
+      [flight("QV 1505", "PMI-FRA", { inDays: 9, at: "18:25" }, 145, "321")],
+    ],
+  },
+  {
+    name: "one-way",
+    about: "Frankfurt - Las Vegas, one way in four days; passport data can be given",
+    bookingCode: "71318820",
+    recordLocator: "NRVHDM",
+    passengers: [passenger("MRS", "Aoife", "O'Connell")],
+    journeys: [[flight("QV 2064", "FRA-LAS", { inDays: 4, at: "13:20" }, 690, "339")]],
+  },
+  {
+    name: "just-back",
+    about: "Gran Canaria, back for less than two days; still among the current trips",
+    bookingCode: "70955137",
+    recordLocator: "GZPLSC",
+    passengers: [passenger("MR", "Emil", "Hartwig")],
+    journeys: [
+      [flight("QV 1416", "HAM-LPA", { inDays: -9, at: "06:10" }, 295, "321")],
+      [flight("QV 1417", "LPA-HAM", { inHours: -52 }, 290, "321")],
+    ],
+  },
+  {
+    name: "flown",
+    about: "Gran Canaria, back for more than three days; goes straight to the flight history",
+    bookingCode: "70941952",
+    recordLocator: "TJBYKF",
+    passengers: [passenger("MRS", "Greta", "Hartwig")],
+    journeys: [
+      [flight("QV 1416", "HAM-LPA", { inDays: -11, at: "06:10" }, 295, "321")],
+      [flight("QV 1417", "LPA-HAM", { inHours: -78 }, 290, "321")],
+    ],
+  },
+  {
+    name: "cancelled",
+    about: "Munich - Heraklion in six days; the next refresh finds it cancelled",
+    bookingCode: "71260078",
+    recordLocator: "WDCRMA",
+    peculiarity: "cancelledAfterFirstLoad",
+    passengers: [passenger("MR", "Jean-Luc", "Da Costa"), passenger("MRS", "Inês", "Da Costa")],
+    journeys: [[flight("QV 1642", "MUC-HER", { inDays: 6, at: "11:45" }, 170, "320")]],
+  },
+  {
+    name: "partner",
+    about:
+      "Vienna - Frankfurt - Punta Cana and back; a partner airline flies to and from Frankfurt",
+    bookingCode: "71287716",
+    recordLocator: "HQLSVE",
+    passengers: [
+      passenger("MRS", "Katharina", "Meyer-Lindt"),
+      passenger("MR", "Paul", "Meyer-Lindt"),
+    ],
+    journeys: [
+      [
+        flight("OS 131", "VIE-FRA", { inDays: 12, at: "07:05" }, 90, "320"),
+        flight("QV 2198", "FRA-PUJ", { afterMinutes: 125 }, 620, "339"),
+      ],
+      [
+        flight("QV 2199", "PUJ-FRA", { inDays: 26, at: "17:30" }, 545, "339"),
+        flight("OS 126", "FRA-VIE", { afterMinutes: 140 }, 85, "320"),
+      ],
+    ],
+  },
+  {
+    name: "sister-airline",
+    about:
+      "Düsseldorf - Antalya in 30 hours, flown by the sister airline, which has its own check-in",
+    bookingCode: "71193305",
+    recordLocator: "BMKXJU",
+    passengers: [passenger("MRS", "Selin", "Özdemir")],
+    journeys: [[flight("QV 6112", "DUS-AYT", { inHours: 30 }, 215, "320", "QP 9112")]],
+  },
+  {
+    name: "tour-operator",
+    about: "Frankfurt - Rhodes and back through a tour operator; found only as a service booking",
+    bookingCode: "71330491",
+    recordLocator: "PFZNWG",
+    tourOperator: "SOL",
+    peculiarity: "onlyAsServiceBooking",
+    passengers: [passenger("MR", "Björn", "Falk")],
+    journeys: [
+      [flight("QV 1688", "FRA-RHO", { inDays: 10, at: "05:55" }, 200, "321")],
+      [flight("QV 1689", "RHO-FRA", { inDays: 17, at: "11:10" }, 215, "321")],
+    ],
+  },
+  {
+    name: "far-away",
+    about: "Anchorage - Frankfurt - Bangkok in a week: local dates differ from the phone's",
+    bookingCode: "71245589",
+    recordLocator: "ZSHCDY",
+    passengers: [passenger("MR", "Noah", "Whitfield")],
+    journeys: [
+      [
+        flight("QV 2031", "ANC-FRA", { inDays: 7, at: "19:50" }, 565, "339"),
+        flight("QV 2364", "FRA-BKK", { afterMinutes: 150 }, 650, "339"),
+      ],
+    ],
+  },
+];

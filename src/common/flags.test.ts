@@ -1,0 +1,6 @@
+import { getFlagEmoji, getFlagEmojiFromCurrency } from "./flags";
+
+it("draws flags", () => {
+  expect(getFlagEmoji("de")).toBe("🇩🇪");
+  expect(getFlagEmojiFromCurrency("EUR")).toBe("🇪🇺");
+});

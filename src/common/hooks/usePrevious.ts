@@ -1,0 +1,10 @@
+import { useEffect, useRef } from "react";
+
+/** The value of the previous render; at the first render the value itself. */
+export function usePrevious<T>(value: T): T {
+  const previous = useRef(value);
+  useEffect(() => {
+    previous.current = value;
+  });
+  return previous.current;
+}

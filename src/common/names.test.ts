@@ -1,0 +1,18 @@
+import { arrayToNameCase, capitalizeFirstLetter, toNameCase } from "./names";
+
+it.each([
+  ["  jOHN \n peter-SMITH\t", "John Peter-Smith"],
+  ["anna- maria", "Anna-Maria"],
+  ["ÖZIL", "Özil"],
+  ["élodie-ÉMILIE", "Élodie-Émilie"],
+  ["ŁUKASZ 2nd", "Łukasz 2nd"],
+  ["", ""],
+  [undefined, ""],
+])("writes %p as %p", (text, expected) => {
+  expect(toNameCase(text)).toBe(expected);
+});
+
+it("joins the name parts that are there", () => {
+  expect(arrayToNameCase(["DR", null, "", "eva", undefined, "VON ODER"])).toBe("Dr Eva Von Oder");
+  expect(capitalizeFirstLetter("oneWay")).toBe("OneWay");
+});

@@ -1,0 +1,24 @@
+const AUTO_FILLED_MINIMUM_LENGTH = 5;
+
+/**
+ * Brings a number into the German international form while it is typed, so that a first "0" at
+ * once shows as "+49". Numbers with another country code keep it.
+ */
+export function normalizePhoneNumber(phoneNumber: string): string {
+  if (phoneNumber.startsWith("00")) {
+    const digits = phoneNumber.slice(2);
+    return /^[1-9]/.test(digits) ? `+${digits}` : `+49${digits.replace(/^0/, "")}`;
+  }
+  if (phoneNumber.startsWith("0")) {
+    const digits = phoneNumber.slice(1);
+    return digits === "49" ? "+49" : `+49${digits}`;
+  }
+  return phoneNumber.startsWith("49") ? `+${phoneNumber}` : phoneNumber;
+}
+
+/** A whole number that appears in an empty field at once was filled in by the phone. */
+export function parseAutoFilledPhoneNumber(currentText: string, newText: string): string {
+  return !currentText && newText.length >= AUTO_FILLED_MINIMUM_LENGTH
+    ? newText.replace(/\s/g, "")
+    : newText;
+}

@@ -1,0 +1,74 @@
+import { getBuildVariable } from "@/common/buildVariables";
+import { logError } from "@/services/platform/logging";
+import { getSettingsStore } from "@/services/platform/settings";
+import type { ConfigKey } from "./ConfigValues";
+import { getConfigDefault } from "./getConfigDefault";
+import { type ConfigDocument, parseConfigDocument } from "./parseConfigDocument";
+
+const DOCUMENT = "document";
+const store = () => getSettingsStore("remoteConfig");
+
+let active: ConfigDocument | undefined;
+let version = 0;
+let minimumFetchInterval = 0;
+let lastFetch = Number.NEGATIVE_INFINITY;
+const listeners = new Set<() => void>();
+
+const readStored = (): ConfigDocument => {
+  try {
+    return parseConfigDocument(store().getText(DOCUMENT) ?? "{}");
+  } catch (error) {
+    logError({ functionName: "remoteConfig>readStored", error });
+    return {};
+  }
+};
+
+const getActive = (): ConfigDocument => {
+  active ??= readStored();
+  return active;
+};
+
+const fetchDocument = async (): Promise<ConfigDocument> => {
+  const response = await fetch(getBuildVariable("REMOTE_CONFIG_URL"), { cache: "no-store" });
+  if (!response.ok) throw new Error(`The remote configuration answered ${response.status}`);
+  return parseConfigDocument(await response.text());
+};
+
+/**
+ * The service behind the configuration: one JSON document of texts, fetched over HTTP and kept
+ * on the device for the next start.
+ */
+export const remoteConfig = {
+  getString: (key: ConfigKey): string =>
+    Object.hasOwn(getActive(), key) ? (getActive()[key] ?? "") : getConfigDefault(key),
+
+  /** Resolves with whether values came that weren't in force before. */
+  fetchAndActivate: async (): Promise<boolean> => {
+    if (Date.now() - lastFetch < minimumFetchInterval) return false;
+
+    const fetched = await fetchDocument();
+    lastFetch = Date.now();
+    const text = JSON.stringify(fetched);
+    if (text === JSON.stringify(getActive())) return false;
+
+    active = fetched;
+    version += 1;
+    for (const listener of [...listeners]) listener();
+    store().set(DOCUMENT, text);
+    return true;
+  },
+
+  setMinimumFetchInterval: async (milliseconds: number): Promise<void> => {
+    minimumFetchInterval = milliseconds;
+  },
+
+  /** Counts the activations of new values. */
+  getVersion: (): number => version,
+
+  subscribe: (onActivated: () => void): (() => void) => {
+    listeners.add(onActivated);
+    return () => {
+      listeners.delete(onActivated);
+    };
+  },
+};

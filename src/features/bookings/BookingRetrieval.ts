@@ -1,0 +1,26 @@
+import { isRecord } from "@/common/isRecord";
+import type { BookingDetails } from "./BookingDetails";
+
+/** One stored booking. */
+export interface BookingRetrieval {
+  surname: string;
+  bookingRef: string;
+  /** Calendar day "yyyy-MM-dd" with which the booking was added. */
+  flightDate: string;
+  tourOperator?: string;
+  /** Absent only in records taken over from the app's previous version. */
+  bookingDetails?: BookingDetails;
+  _lastUpdated?: string;
+  _enteredBookingRef?: string;
+}
+
+/** Looks no deeper than the screens need in order to draw the rest of the list. */
+export function isBookingRetrieval(value: unknown): value is BookingRetrieval {
+  if (!isRecord(value) || typeof value.bookingRef !== "string") return false;
+  const details = value.bookingDetails;
+  return (
+    details === undefined ||
+    details === null ||
+    (isRecord(details) && Array.isArray(details.items) && Array.isArray(details.paxes))
+  );
+}

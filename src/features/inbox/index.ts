@@ -1,0 +1,3 @@
+export { type InboxEntry, isInboxEntry } from "./InboxEntry";
+export { type InboxState, inboxSlice } from "./inboxSlice";
+export { type NotificationsState, notificationSlice } from "./notificationSlice";

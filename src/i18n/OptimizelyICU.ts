@@ -1,0 +1,40 @@
+import type { i18n as Instance, ThirdPartyModule, TOptions } from "i18next";
+import { IntlMessageFormat } from "intl-messageformat";
+
+/** The one namespace whose texts are ICU messages. */
+export const OPTIMIZELY_NAMESPACE = "translationBundle";
+
+const messages = new Map<string, IntlMessageFormat>();
+
+const parseMessage = (text: string, language: string) => {
+  const cacheKey = `${language}:${text}`;
+  const message =
+    messages.get(cacheKey) ?? new IntlMessageFormat(text, language, undefined, { ignoreTag: true });
+  messages.set(cacheKey, message);
+  return message;
+};
+
+let interpolator: Instance["services"]["interpolator"];
+
+/** Formats the texts of "translationBundle" as ICU messages, all others with their {{placeholders}}. */
+export const OptimizelyICU = {
+  type: "i18nFormat" as ThirdPartyModule["type"],
+  handleAsObject: true,
+
+  init: (instance: Instance) => {
+    interpolator = instance.services.interpolator;
+  },
+
+  parse: (text: string | null, values: TOptions, language: string, namespace?: string) => {
+    if (text === null) return "";
+    if (namespace !== OPTIMIZELY_NAMESPACE) {
+      return interpolator ? interpolator.interpolate(text, values, language, {}) : text;
+    }
+    try {
+      return parseMessage(text, language).format(values);
+    } catch {
+      // A broken message or a missing argument: the text as it stands tells more than none.
+      return text;
+    }
+  },
+};

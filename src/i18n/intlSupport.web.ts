@@ -1,0 +1,2 @@
+// Browsers bring everything that the texts need.
+export {};

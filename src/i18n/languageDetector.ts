@@ -1,0 +1,45 @@
+import type { LanguageDetectorAsyncModule } from "i18next";
+import { logError } from "@/services/platform/logging";
+import { persistentStorage } from "@/services/platform/storage";
+import { DEFAULT_LANGUAGE, isAcceptedLanguage } from "./languages";
+import { loadLanguage } from "./loadTexts";
+import { getLocaleByLanguage } from "./locales";
+import { getPreferredLanguage, isVersion13OrAbove } from "./preferredLanguage";
+import { getStoreConnection } from "./storeConnection";
+
+const STORAGE_KEY = "preferredLanguage";
+
+const chooseLanguage = async () => {
+  try {
+    const stored = await persistentStorage.getItem(STORAGE_KEY);
+    return !isVersion13OrAbove() && isAcceptedLanguage(stored) ? stored : getPreferredLanguage();
+  } catch (error) {
+    logError({ functionName: "languageDetector.detect", error });
+    return DEFAULT_LANGUAGE;
+  }
+};
+
+export const languageDetector: LanguageDetectorAsyncModule & { callbackApi: false } = {
+  type: "languageDetector",
+  async: true,
+  callbackApi: false,
+
+  /** Answers when the language's texts are there, so that nothing is drawn without them. */
+  detect: async () => {
+    const language = await chooseLanguage();
+    await loadLanguage(language).catch((error) =>
+      logError({ functionName: "languageDetector.loadLanguage", error }),
+    );
+    return language;
+  },
+
+  cacheUserLanguage: async (language) => {
+    try {
+      await persistentStorage.setItem(STORAGE_KEY, language);
+      const locale = getLocaleByLanguage(language);
+      if (locale) getStoreConnection()?.setPreferredLocale(locale);
+    } catch (error) {
+      logError({ functionName: "languageDetector.cacheUserLanguage", error });
+    }
+  },
+};

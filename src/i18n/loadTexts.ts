@@ -1,0 +1,53 @@
+import { i18n } from "./instance";
+import { getCurrentLanguage, getTextLanguage, SimplifiedLanguageCodes } from "./languages";
+import { laterTexts } from "./resources";
+import type { Namespaces, TextKind } from "./resources/types";
+
+/** Groups that are there already came from the content service, which knows better than the app. */
+const addTexts = (language: SimplifiedLanguageCodes, namespaces: Namespaces) => {
+  for (const [namespace, texts] of Object.entries(namespaces)) {
+    const present = i18n.getResourceBundle(language, namespace);
+    i18n.addResourceBundle(language, namespace, { ...texts, ...present });
+  }
+};
+
+const loads = new Map<string, Promise<void>>();
+
+const loadTexts = (language: SimplifiedLanguageCodes, kind: TextKind) => {
+  const request = laterTexts[language]?.[kind];
+  if (!request) return Promise.resolve();
+  const name = `${language}/${kind}`;
+  const load =
+    loads.get(name) ??
+    request()
+      .then((namespaces) => addTexts(language, namespaces))
+      .catch((error) => {
+        loads.delete(name);
+        throw error;
+      });
+  loads.set(name, load);
+  return load;
+};
+
+const kindsInUse = new Set<TextKind>(["interface"]);
+
+const loadKindsInUse = async (languages: SimplifiedLanguageCodes[]) => {
+  await Promise.all(
+    languages.flatMap((language) => [...kindsInUse].map((kind) => loadTexts(language, kind))),
+  );
+};
+
+/** Everything that the screens shown so far need in another language. */
+export const loadLanguage = (tag: string) => loadKindsInUse([getTextLanguage(tag)]);
+
+/** English stands in for what the other tables lack. */
+export const loadFallbackTexts = () => loadKindsInUse([SimplifiedLanguageCodes.en]);
+
+/**
+ * The names of airports, cities, countries, airlines, tariffs, services and insurances. Once asked
+ * for, they also come with every later change of language.
+ */
+export const loadReferenceTexts = () => {
+  kindsInUse.add("reference");
+  return loadKindsInUse([getTextLanguage(getCurrentLanguage()), SimplifiedLanguageCodes.en]);
+};

@@ -1,0 +1,47 @@
+import { i18n, languageReady } from "./i18n";
+import { loadReferenceTexts } from "./loadTexts";
+import type { laterTexts } from "./resources";
+
+jest.mock("./resources", () => jest.requireActual("./resources/index.web"));
+jest.mock("@/services/platform/deviceLocale", () => ({
+  getPreferredLanguageTags: () => ["en-GB"],
+  hasLanguagePerApp: () => true,
+}));
+
+const munich = "translationBundle:airports:MUC";
+
+test("texts come by language and kind, each before it is drawn", async () => {
+  await languageReady;
+  expect(i18n.t("continue")).toBe("Continue");
+  expect(i18n.hasResourceBundle("de", "general")).toBe(false);
+  expect(i18n.t(munich)).toBe("airports.MUC");
+
+  i18n.addResourceBundle("en", "translationBundle", { tariffs: { F: "Served" } });
+  await loadReferenceTexts();
+  expect(i18n.t(munich)).toBe("Munich");
+  expect(i18n.t("translationBundle:tariffs:F")).toBe("Served");
+  expect(i18n.t("translationBundle:buttons:close")).toBe("Close");
+
+  const change = i18n.changeLanguage("de-DE");
+  expect(i18n.t("continue")).toBe("Continue");
+  await change;
+  expect(i18n.t("continue")).toBe("Weiter");
+  expect(i18n.t(munich)).toBe("München");
+});
+
+test("the last choice wins, and a language whose texts don't come isn't taken", async () => {
+  await Promise.all([i18n.changeLanguage("en-US"), i18n.changeLanguage("de-AT")]);
+  expect(i18n.language).toBe("de-AT");
+
+  jest.resetModules();
+  const fresh = jest.requireActual<typeof import("./i18n")>("./i18n");
+  await fresh.languageReady;
+  const german = jest.requireMock<{ laterTexts: typeof laterTexts }>("./resources").laterTexts.de;
+  if (german) jest.spyOn(german, "interface").mockRejectedValueOnce(new Error("offline"));
+
+  await expect(fresh.i18n.changeLanguage("de-DE")).rejects.toThrow("offline");
+  expect(fresh.i18n.language).toBe("en-GB");
+
+  await fresh.i18n.changeLanguage("de-DE");
+  expect(fresh.i18n.t("continue")).toBe("Weiter");
+});

@@ -1,0 +1,5 @@
+import type { InternalAxiosRequestConfig } from "axios";
+
+export type RequestInterceptor = (
+  request: InternalAxiosRequestConfig,
+) => InternalAxiosRequestConfig | Promise<InternalAxiosRequestConfig>;

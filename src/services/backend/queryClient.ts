@@ -1,0 +1,26 @@
+import { createAsyncStoragePersister } from "@tanstack/query-async-storage-persister";
+import { type Query, QueryClient, type QueryKey } from "@tanstack/react-query";
+
+import { persistentStorage } from "@/services/platform/storage";
+
+import { QueryKeys } from "./QueryKeys";
+
+export const queryClient = new QueryClient({ defaultOptions: { queries: { retry: false } } });
+
+export const queryCachePersister = createAsyncStoragePersister({ storage: persistentStorage });
+
+/** Options of the query cache's provider. */
+export const queryPersistOptions = {
+  persister: queryCachePersister,
+  dehydrateOptions: { shouldDehydrateQuery: isKeptOnDevice, shouldDehydrateMutation: () => false },
+};
+
+/** An answer stays on the device though a later request for it has failed. */
+function isKeptOnDevice({ queryKey, state }: Query): boolean {
+  return state.data !== undefined && isTopDestinationsKey(queryKey);
+}
+
+function isTopDestinationsKey([service]: QueryKey): boolean {
+  const { api, path } = (service ?? {}) as { api?: unknown; path?: unknown };
+  return api === QueryKeys.Optimizely && String(path).includes("topdestinations");
+}

@@ -1,0 +1,29 @@
+import axios from "axios";
+
+import { ConfigValues } from "@/config/ConfigValues";
+import { getConfigValue } from "@/config/getConfigValue";
+
+import { arrayParamSerializer } from "../clients/arrayParamSerializer";
+import { createServiceClient } from "./createServiceClient";
+import { createServiceHooks } from "./createServiceHooks";
+import type { Endpoints } from "./defineEndpoints";
+
+/** The content service is no service of the airline: it gets no key and no identification. */
+export function createContentService<const E extends Endpoints>({
+  cacheName,
+  endpoints,
+}: {
+  cacheName: string;
+  endpoints: E;
+}) {
+  const api = createServiceClient({
+    endpoints,
+    checksAnswers: false,
+    createHttpClient: () =>
+      axios.create({
+        baseURL: getConfigValue(ConfigValues.OPTIMIZELY_URL),
+        paramsSerializer: { serialize: arrayParamSerializer },
+      }),
+  });
+  return { api, hooks: createServiceHooks(cacheName, api) };
+}

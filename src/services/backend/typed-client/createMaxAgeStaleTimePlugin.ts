@@ -1,0 +1,37 @@
+import { keepPreviousData } from "@tanstack/react-query";
+
+import { convertTimeObjectToMilliseconds } from "@/common/durations";
+import { removeEmptyObjects } from "@/common/objects";
+
+import { queryClient } from "../queryClient";
+import type { ClientPlugin } from "./ClientPlugin";
+import type { ServiceHooks } from "./createServiceHooks";
+import type { Endpoints } from "./defineEndpoints";
+
+/** Lets an answer count as fresh for as long as the service says in "Cache-Control". */
+export function createMaxAgeStaleTimePlugin<E extends Endpoints>({
+  hooks,
+}: {
+  hooks: Pick<ServiceHooks<E>, "getKeyByPath">;
+}): ClientPlugin {
+  return {
+    name: "MaxAgeStaleTimePlugin",
+    onResponse: ({ headers }, { endpoint, config }) => {
+      const seconds = readMaxAge(headers["cache-control"]);
+      if (!seconds) {
+        return;
+      }
+      const key = hooks.getKeyByPath(endpoint.method, endpoint.path, removeEmptyObjects(config));
+      queryClient.setQueryDefaults(key, {
+        staleTime: convertTimeObjectToMilliseconds({ seconds }),
+        retry: false,
+        placeholderData: keepPreviousData,
+      });
+    },
+  };
+}
+
+/** "s-maxage" is for shared caches and doesn't count. */
+function readMaxAge(cacheControl: unknown): number {
+  return Number(/max-age=(\d+)/i.exec(String(cacheControl ?? ""))?.[1] ?? 0);
+}

@@ -1,0 +1,3 @@
+export { type AppStateName, getAppState, subscribeToAppState } from "./appState";
+export { subscribeToWindowFocus } from "./subscribeToWindowFocus";
+export { useAppIsActive } from "./useAppIsActive";

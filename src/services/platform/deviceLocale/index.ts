@@ -1,0 +1,4 @@
+export { getCurrencyCodes } from "./getCurrencyCodes";
+export { getLocaleIdentifier } from "./getLocaleIdentifier";
+export { getPreferredLanguageTags } from "./getPreferredLanguageTags";
+export { hasLanguagePerApp } from "./hasLanguagePerApp";

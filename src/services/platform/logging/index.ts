@@ -1,0 +1,5 @@
+export { logDebugInfo } from "./logDebugInfo";
+export { type LogErrorParams, logError } from "./logError";
+export { LogLevelSeverity, logger } from "./logger";
+export { DebugAttribute, setDebugAttributes } from "./setDebugAttributes";
+export { unknownToString } from "./unknownToString";

@@ -1,0 +1,13 @@
+import type * as phone from "./subscribeToNetwork";
+
+export const subscribeToNetwork: typeof phone.subscribeToNetwork = (onReport) => {
+  const report = () => onReport(navigator.onLine);
+  window.addEventListener("online", report);
+  window.addEventListener("offline", report);
+  report();
+
+  return () => {
+    window.removeEventListener("online", report);
+    window.removeEventListener("offline", report);
+  };
+};

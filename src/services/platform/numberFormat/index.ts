@@ -1,0 +1,2 @@
+export { type CurrencyRequest, formatCurrency } from "./formatCurrency";
+export { getNumberFormatSettings, type NumberFormatSettings } from "./getNumberFormatSettings";

@@ -1,0 +1,2 @@
+export { createRandomKey } from "./createRandomKey";
+export { createRandomUuid } from "./createRandomUuid";

@@ -1,0 +1,23 @@
+import { storeCrashCollectionEnabled } from "./crashCollection";
+import { send } from "./outbox";
+
+let attributes: Record<string, string> = {};
+
+export const recordEvent = (name: string, params: object = {}): void =>
+  send({ kind: "event", name, params });
+
+/** A failure that the app survived, filed under a name. */
+export const recordCrash = (name: string, message: string): void =>
+  send({ kind: "crash", name, message, attributes });
+
+export const recordLogLine = (line: string): void => send({ kind: "log", line });
+
+/** Attributes travel with every later crash record. */
+export const recordAttributes = async (newAttributes: Record<string, string>): Promise<void> => {
+  attributes = { ...attributes, ...newAttributes };
+  send({ kind: "attributes", attributes: newAttributes });
+};
+
+/** Crash records, log lines and attributes leave the device only while this is on. */
+export const setCrashCollectionEnabled = async (isEnabled: boolean): Promise<void> =>
+  storeCrashCollectionEnabled(isEnabled);

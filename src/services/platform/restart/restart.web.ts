@@ -1,0 +1,3 @@
+import type * as phone from "./restart";
+
+export const restart: typeof phone.restart = () => window.location.reload();

@@ -1,0 +1,2 @@
+export { persistentStorage } from "./persistentStorage";
+export { STATE_RECORD_KEY } from "./stateRecordKey";

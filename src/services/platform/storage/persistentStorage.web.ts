@@ -1,0 +1,29 @@
+import { del, get, setMany } from "idb-keyval";
+import type { KeyValueStorage } from "./KeyValueStorage";
+import { recordFailure } from "./recordFailure";
+import { STATE_RECORD_KEY } from "./stateRecordKey";
+
+/** The state outgrows local storage, which ends at five million characters. */
+const isPartOfState = (key: string) =>
+  key === STATE_RECORD_KEY || key.startsWith(`${STATE_RECORD_KEY}/`);
+
+const setItems = (entries: [key: string, text: string][]) =>
+  recordFailure("persistentStorage>setItems", async () => {
+    const partsOfState = entries.filter(([key]) => isPartOfState(key));
+    if (partsOfState.length > 0) await setMany(partsOfState);
+    for (const [key, text] of entries) {
+      if (!isPartOfState(key)) localStorage.setItem(key, text);
+    }
+  });
+
+export const persistentStorage: KeyValueStorage = {
+  getItem: async (key) =>
+    isPartOfState(key) ? ((await get<string>(key)) ?? null) : localStorage.getItem(key),
+  setItem: (key, text) => setItems([[key, text]]),
+  setItems,
+  removeItem: (key) =>
+    recordFailure("persistentStorage>removeItem", async () => {
+      if (isPartOfState(key)) await del(key);
+      else localStorage.removeItem(key);
+    }),
+};

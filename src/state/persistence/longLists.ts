@@ -1,0 +1,29 @@
+import { isBoardingPassStorePassenger } from "@/features/boarding-passes";
+import { isBookingRetrieval, isLegCheckInSummary } from "@/features/bookings";
+import { isRecentSearch } from "@/features/flight-search";
+import { isInboxEntry } from "@/features/inbox";
+import { STATE_RECORD_KEY } from "@/services/platform/storage";
+import type { RootState } from "../RootState";
+
+interface LongList {
+  slice: keyof RootState;
+  field: string;
+  /** Entries for which this is false are skipped at the restore. */
+  isEntry: (value: unknown) => boolean;
+}
+
+/**
+ * Lists that grow with use. Each is stored apart from the rest of the state, so that a change of a
+ * flag doesn't write hundreds of bookings again.
+ */
+export const longLists: LongList[] = [
+  { slice: "bookingHistory", field: "data", isEntry: isBookingRetrieval },
+  { slice: "bookings", field: "data", isEntry: isBookingRetrieval },
+  { slice: "bookings", field: "legCheckInSummaries", isEntry: isLegCheckInSummary },
+  { slice: "boardingpasses", field: "boardingPasses", isEntry: isBoardingPassStorePassenger },
+  { slice: "inbox", field: "entries", isEntry: isInboxEntry },
+  { slice: "flightSearch", field: "recentSearches", isEntry: isRecentSearch },
+];
+
+export const getStorageKey = ({ slice, field }: LongList) =>
+  `${STATE_RECORD_KEY}/${slice}/${field}`;

@@ -1,0 +1,38 @@
+import type { RootState } from "../RootState";
+
+/**
+ * Busy flags tell what runs in this process, never what ran in an earlier one: one left set by a
+ * process that was closed during a refresh would refuse every refresh of this one.
+ */
+const withCurrentBusyFlags = (restored: RootState, inMemory: RootState): RootState => ({
+  ...restored,
+  bookings: {
+    ...restored.bookings,
+    isFetchingAll: inMemory.bookings.isFetchingAll,
+    isFetchingSingle: inMemory.bookings.isFetchingSingle,
+    isFetchingCAC: inMemory.bookings.isFetchingCAC,
+  },
+  boardingpasses: {
+    ...restored.boardingpasses,
+    isBoardingPassesLoading: inMemory.boardingpasses.isBoardingPassesLoading,
+  },
+  apis: {
+    submitRequest: {
+      ...restored.apis.submitRequest,
+      isSubmitting: inMemory.apis.submitRequest.isSubmitting,
+    },
+    contactDetails: {
+      ...restored.apis.contactDetails,
+      isSubmitting: inMemory.apis.contactDetails.isSubmitting,
+    },
+  },
+});
+
+/** Each stored field replaces the one in memory whole; fields that the record lacks stay. */
+export function mergeRestoredState(stored: Partial<RootState>, inMemory: RootState): RootState {
+  const mergedSlices = Object.entries(stored).map(([slice, fields]) => [
+    slice,
+    { ...inMemory[slice as keyof RootState], ...fields },
+  ]);
+  return withCurrentBusyFlags({ ...inMemory, ...Object.fromEntries(mergedSlices) }, inMemory);
+}

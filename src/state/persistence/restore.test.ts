@@ -1,0 +1,252 @@
+import { apisSlice } from "@/features/apis";
+import { bookingsSlice } from "@/features/bookings";
+import { logError } from "@/services/platform/logging";
+import { persistentStorage } from "@/services/platform/storage";
+import { createAppStore } from "../createAppStore";
+import { systemSlice } from "../system/systemSlice";
+import { uiSlice } from "../ui/uiSlice";
+import { expectedAfterRestore, storedRecordExamples } from "./storedRecordExamples";
+
+jest.mock("@/services/platform/logging", () => ({ logError: jest.fn() }));
+
+type AppStore = ReturnType<typeof createAppStore>;
+
+const parts = [
+  "root",
+  "root/bookingHistory/data",
+  "root/bookings/data",
+  "root/bookings/legCheckInSummaries",
+  "root/boardingpasses/boardingPasses",
+  "root/inbox/entries",
+  "root/flightSearch/recentSearches",
+];
+
+const started: AppStore[] = [];
+
+/** A start of the app: resolves when the stored record is back in the store. */
+async function start(): Promise<AppStore> {
+  const app = createAppStore();
+  started.push(app);
+  while (!app.persistor.getState().bootstrapped) {
+    await new Promise((resolve) => app.persistor.subscribe(() => resolve(undefined)));
+  }
+  return app;
+}
+
+async function stop({ persistor }: AppStore) {
+  await persistor.flush();
+  persistor.pause();
+}
+
+const readPart = async (key: string) =>
+  JSON.parse((await persistentStorage.getItem(key)) ?? "null");
+
+beforeEach(() => jest.mocked(logError).mockClear());
+
+afterEach(async () => {
+  for (const app of started.splice(0)) await stop(app);
+  for (const key of parts) await persistentStorage.removeItem(key);
+});
+
+test("what is stored has this shape; changing it needs a migration", async () => {
+  await stop(await start());
+
+  expect(await readPart("root")).toEqual({
+    apis: {
+      submitRequest: { isSubmitting: false, hasError: false },
+      contactDetails: { isSubmitting: false, hasError: false },
+    },
+    boardingpasses: { isBoardingPassesLoading: false },
+    bookings: {
+      isFetchingAll: false,
+      isFetchingSingle: false,
+      isFetchingCAC: false,
+      isAddingToCac: [],
+    },
+    bookingHistory: {},
+    inbox: { loading: false },
+    notifications: {
+      asked: false,
+      options: { AIRPORT_ALERTS: true, FLIGHT_CHANGES: true, INFORMATION: true },
+    },
+    system: {
+      translationHashes: { en: expect.any(Object), de: expect.any(Object) },
+      allowTracking: false,
+      isOffline: false,
+      preferredLocale: { id: "en_US", countryId: "US", language: "en" },
+      preferredCurrency: { id: "USD", symbol: "$", cmsKey: "currencies/USD" },
+      selectedOptimizelyEnvironment: "PRODUCTION",
+      reviewDone: false,
+      installationID: expect.stringMatching(/^[\da-f]{8}-[\da-f]{4}-4[\da-f]{3}-[\da-f-]{17}$/),
+    },
+    flightSearch: {
+      topDestinations: [],
+      searchResults: { data: [], isLoading: false },
+      selectedTariffCompartments: {},
+      selectedData: {
+        journeyType: "ROUND_TRIP",
+        pax: { adults: 1, adolescents: 0, children: 0, infants: 0 },
+        paxDetails: {
+          adults: [{ paxTypeId: "ADULT" }],
+          adolescents: [],
+          children: [],
+          infants: [],
+        },
+        origins: [],
+        destinations: [],
+        outboundDate: "2025-01-02",
+        inboundDate: "2025-01-01",
+        tariff: {
+          outbound: { ADULT: "", ADOLESCENT: "", CHILD: "", INFANT: "" },
+          inbound: { ADULT: "", ADOLESCENT: "", CHILD: "", INFANT: "" },
+        },
+        isBritish: false,
+      },
+      monthMatrix: null,
+      bankAccount: null,
+    },
+    _persist: { version: 3, rehydrated: true },
+  });
+  for (const key of parts.slice(1)) expect(await readPart(key)).toEqual([]);
+  expect(logError).not.toHaveBeenCalled();
+});
+
+test("changes survive a restart, those of the interface don't", async () => {
+  const first = await start();
+  first.store.dispatch(systemSlice.actions.setReviewDone(true));
+  first.store.dispatch(uiSlice.actions.toggleInputBlocker(true));
+  const { system } = first.store.getState();
+  await stop(first);
+
+  const { store } = await start();
+  expect(store.getState().system).toEqual(system);
+  expect(store.getState().ui.blockerActive).toBe(false);
+});
+
+describe.each(storedRecordExamples)("a record of version %s", (_version, entries) => {
+  test("gives the passenger's data, with nothing busy, and is written anew", async () => {
+    await persistentStorage.setItems(entries);
+
+    const first = await start();
+    await stop(first);
+    for (const { store } of [first, await start()]) {
+      const state = store.getState();
+      expect(state.bookings.data).toEqual(expectedAfterRestore.bookings);
+      expect(state.boardingpasses).toEqual({
+        boardingPasses: expectedAfterRestore.boardingPasses,
+        isBoardingPassesLoading: false,
+      });
+      expect(state.flightSearch.recentSearches).toEqual(expectedAfterRestore.recentSearches);
+      expect(state.flightSearch.monthMatrix).toBeNull();
+      expect(state.bookings).toMatchObject({ isFetchingAll: false, isFetchingSingle: false });
+      expect(state.ui).toEqual(uiSlice.getInitialState());
+    }
+    expect(logError).not.toHaveBeenCalled();
+    expect(await readPart("root")).toMatchObject({ _persist: { version: 3 } });
+  });
+});
+
+test("submissions that ran when the app was closed don't count as running", async () => {
+  const submission = { data: { informations: [] }, isSubmitting: true, hasError: true };
+  const apis = { submitRequest: submission, contactDetails: submission };
+  await persistentStorage.setItem("root", JSON.stringify({ apis, _persist: { version: 3 } }));
+
+  const { store } = await start();
+  const restored = { ...submission, isSubmitting: false };
+  expect(store.getState().apis).toEqual({ submitRequest: restored, contactDetails: restored });
+});
+
+describe("of a record that is damaged", () => {
+  const [booking] = expectedAfterRestore.bookings;
+  const intactLists: [string, string][] = [["root/bookings/data", JSON.stringify([booking])]];
+
+  test.each<[string, [string, string][]]>([
+    ["no JSON at all", [...intactLists, ["root", "{broken"]]],
+    ["no table", [...intactLists, ["root", "[1]"]]],
+    [
+      "slices and fields of another kind",
+      [
+        ...intactLists,
+        [
+          "root",
+          JSON.stringify({
+            apis: 7,
+            bookings: 7,
+            inbox: "{broken",
+            system: { installationID: null },
+          }),
+        ],
+      ],
+    ],
+    [
+      "lists that can't be read",
+      [...intactLists, ["root/inbox/entries", "[{"], ["root/bookingHistory/data", '"text"']],
+    ],
+    [
+      "lists with bad entries",
+      [
+        [
+          "root/bookings/data",
+          JSON.stringify([null, booking, { bookingRef: "7", bookingDetails: { items: [] } }]),
+        ],
+      ],
+    ],
+    [
+      "old entries that can't be migrated",
+      [
+        ...intactLists,
+        [
+          "root",
+          JSON.stringify({
+            boardingpasses: { boardingPasses: [{ pass: {} }, null] },
+            flightSearch: { recentSearches: [{}, { data: { outboundTimestamp: "never" } }] },
+          }),
+        ],
+      ],
+    ],
+  ])("the rest is kept: %s", async (_damage, entries) => {
+    await persistentStorage.setItems(entries);
+
+    const { store } = await start();
+    const { apis, bookings, bookingHistory, boardingpasses, inbox, system, flightSearch } =
+      store.getState();
+    expect(bookings.data).toEqual([booking]);
+    expect(apis).toEqual(apisSlice.getInitialState());
+    expect(system.installationID).toBe(systemSlice.getInitialState().installationID);
+    for (const list of [
+      bookingHistory.data,
+      boardingpasses.boardingPasses,
+      inbox.entries,
+      flightSearch.recentSearches,
+    ]) {
+      expect(list).toEqual([]);
+    }
+    expect(logError).toHaveBeenCalled();
+  });
+});
+
+test("a change elsewhere leaves the stored bookings alone", async () => {
+  const [booking] = expectedAfterRestore.bookings;
+  await persistentStorage.setItem("root/bookings/data", JSON.stringify([booking]));
+  const app = await start();
+  await persistentStorage.setItem("root/bookings/data", "[]");
+
+  app.store.dispatch(systemSlice.actions.setReviewDone(true));
+  await app.persistor.flush();
+  expect(await readPart("root")).toMatchObject({ system: { reviewDone: true } });
+  expect(await readPart("root/bookings/data")).toEqual([]);
+});
+
+test("one reset empties the bookings and their history", async () => {
+  const list = JSON.stringify(expectedAfterRestore.bookings);
+  await persistentStorage.setItems([
+    ["root/bookings/data", list],
+    ["root/bookingHistory/data", list],
+  ]);
+
+  const { store } = await start();
+  expect(store.getState().bookingHistory.data).toHaveLength(1);
+  store.dispatch(bookingsSlice.actions.reset());
+  expect(store.getState().bookings.data).toEqual([]);
+  expect(store.getState().bookingHistory.data).toEqual([]);
+});

@@ -1,0 +1,21 @@
+import { combineReducers, type Reducer } from "@reduxjs/toolkit";
+import { apisSlice } from "@/features/apis";
+import { boardingPassSlice } from "@/features/boarding-passes";
+import { bookingHistorySlice, bookingsSlice } from "@/features/bookings";
+import { flightSearchSlice } from "@/features/flight-search";
+import { inboxSlice, notificationSlice } from "@/features/inbox";
+import type { RootState } from "./RootState";
+import { systemSlice } from "./system/systemSlice";
+import { uiSlice } from "./ui/uiSlice";
+
+export const rootReducer: Reducer<RootState> = combineReducers({
+  apis: apisSlice.reducer,
+  boardingpasses: boardingPassSlice.reducer,
+  bookings: bookingsSlice.reducer,
+  bookingHistory: bookingHistorySlice.reducer,
+  inbox: inboxSlice.reducer,
+  notifications: notificationSlice.reducer,
+  system: systemSlice.reducer,
+  ui: uiSlice.reducer,
+  flightSearch: flightSearchSlice.reducer,
+});

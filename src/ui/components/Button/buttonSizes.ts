@@ -1,0 +1,65 @@
+import { FEATURE, getFeatureToggle } from "@/config/featureToggles";
+import { Tokens } from "@/ui/design-system/tokens";
+import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+
+export type ButtonSize = "regular" | "small" | "xs";
+
+export const BORDER_WIDTH = 2;
+
+const { gapXs, gapS, gapM, gapL, gapXl } = Tokens.spacing;
+
+const fixedHeights: Record<ButtonSize, number | undefined> = { regular: 48, small: 37, xs: 28 };
+const heightsOfContent: typeof fixedHeights = {
+  regular: undefined,
+  small: undefined,
+  xs: undefined,
+};
+
+export const BUTTON_HEIGHT = getFeatureToggle(FEATURE.dynamicButtonHeight)
+  ? heightsOfContent
+  : fixedHeights;
+
+export const buttonSizes = {
+  regular: {
+    iconSize: 24,
+    paddingHorizontal: gapXl - BORDER_WIDTH,
+    paddingVertical: gapM - BORDER_WIDTH,
+    hitSlop: undefined,
+    bold: {
+      categoryIOS: TextCategoryIOS.BodyBold,
+      categoryAndroid: TextCategoryAndroid.TitleMedium,
+    },
+    regular: {
+      categoryIOS: TextCategoryIOS.BodyRegular,
+      categoryAndroid: TextCategoryAndroid.BodyLarge,
+    },
+  },
+  small: {
+    iconSize: 20,
+    paddingHorizontal: gapL - BORDER_WIDTH,
+    paddingVertical: gapS - BORDER_WIDTH,
+    hitSlop: { top: gapXs, bottom: gapXs, left: gapL, right: gapL },
+    bold: {
+      categoryIOS: TextCategoryIOS.SubheadlineBold,
+      categoryAndroid: TextCategoryAndroid.LabelLarge,
+    },
+    regular: {
+      categoryIOS: TextCategoryIOS.SubheadlineRegular,
+      categoryAndroid: TextCategoryAndroid.BodyMedium,
+    },
+  },
+  xs: {
+    iconSize: 20,
+    paddingHorizontal: gapS - BORDER_WIDTH,
+    paddingVertical: gapXs - BORDER_WIDTH,
+    hitSlop: { top: gapS, bottom: gapS, left: gapL, right: gapL },
+    bold: {
+      categoryIOS: TextCategoryIOS.SubheadlineBold,
+      categoryAndroid: TextCategoryAndroid.LabelLarge,
+    },
+    regular: {
+      categoryIOS: TextCategoryIOS.FootnoteRegular,
+      categoryAndroid: TextCategoryAndroid.BodySmall,
+    },
+  },
+};

@@ -1,0 +1,60 @@
+import { StyleSheet, View } from "react-native";
+import { getTestIDforComponent } from "@/ui/design-system/testIdentifiers";
+import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { Icon } from "./Icon";
+import { Text, type TextProps } from "./Text";
+
+interface FlightInfoPanelProps {
+  origin: string;
+  destination: string;
+  duration?: string;
+  /** For the origin and the destination. */
+  textProps?: TextProps;
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", alignItems: "center" },
+  origin: { flex: 1, alignItems: "flex-start" },
+  destination: { flex: 1, alignItems: "flex-end" },
+  centre: { alignItems: "center" },
+});
+
+const airport = {
+  categoryIOS: TextCategoryIOS.LargeTitle,
+  categoryAndroid: TextCategoryAndroid.HeadlineLarge,
+};
+
+const getTextID = (testID: string) =>
+  getTestIDforComponent({ type: "text", component: "FlightInfoPanel", testID });
+
+export const FlightInfoPanel = ({
+  origin,
+  destination,
+  duration,
+  textProps,
+}: FlightInfoPanelProps) => (
+  <View style={styles.row}>
+    <View style={styles.origin}>
+      <Text {...airport} testID={getTextID("origin")} {...textProps}>
+        {origin}
+      </Text>
+    </View>
+    <View style={styles.centre}>
+      <Icon name="Plane" />
+      {duration ? (
+        <Text
+          categoryIOS={TextCategoryIOS.Caption1Regular}
+          categoryAndroid={TextCategoryAndroid.LabelLarge}
+          testID={getTextID("duration")}
+        >
+          {duration}
+        </Text>
+      ) : null}
+    </View>
+    <View style={styles.destination}>
+      <Text {...airport} testID={getTextID("destination")} {...textProps}>
+        {destination}
+      </Text>
+    </View>
+  </View>
+);

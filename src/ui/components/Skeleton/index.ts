@@ -1,0 +1,3 @@
+export { SkeletonBone } from "./SkeletonBone";
+export { useSkeletonBoneAnimation } from "./SkeletonBoneAnimationContext";
+export { SkeletonBoneAnimationProvider } from "./SkeletonBoneAnimationProvider";

@@ -1,0 +1,58 @@
+import type { ComponentProps, ReactNode } from "react";
+import {
+  type Insets,
+  Pressable,
+  type PressableStateCallbackType,
+  type ViewStyle,
+} from "react-native";
+import { isBrowser } from "@/services/platform/platform";
+import { keyboardPressProps } from "../keyboardPressProps";
+import { TouchArea } from "./TouchArea";
+
+export interface TouchableProps extends ComponentProps<typeof Pressable> {
+  hitSlop?: Insets;
+  borderWidth?: number;
+}
+
+/** Without a level of its own the pressable lets its touch area lie below its neighbours. */
+const browserStyle = { zIndex: "auto" } as unknown as ViewStyle;
+
+/** The browser's version would wait 50 ms before it shows a press, and knows no image buttons. */
+const getBrowserProps = ({ accessibilityRole, onPress, disabled }: TouchableProps) => ({
+  delayPressIn: 0,
+  ...(accessibilityRole === "imagebutton" && { role: "button" as const }),
+  ...(accessibilityRole === "link" && keyboardPressProps({ onPress, disabled })),
+});
+
+const draw = (
+  children: TouchableProps["children"],
+  state: PressableStateCallbackType,
+): ReactNode => (typeof children === "function" ? children(state) : children);
+
+/** The pressable that the kit's controls are made of: reacts at once and has its touch area everywhere. */
+export const Touchable = ({ children, style, borderWidth = 0, ...props }: TouchableProps) => {
+  if (!isBrowser) {
+    return (
+      <Pressable {...props} style={style}>
+        {children}
+      </Pressable>
+    );
+  }
+
+  return (
+    <Pressable
+      {...props}
+      {...getBrowserProps(props)}
+      style={(state) => [browserStyle, typeof style === "function" ? style(state) : style]}
+    >
+      {(state) => (
+        <>
+          {props.hitSlop && !props.disabled && (
+            <TouchArea slop={props.hitSlop} borderWidth={borderWidth} />
+          )}
+          {draw(children, state)}
+        </>
+      )}
+    </Pressable>
+  );
+};

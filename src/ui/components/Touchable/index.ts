@@ -1,0 +1,2 @@
+export { getTouchSlop } from "./getTouchSlop";
+export { Touchable, type TouchableProps } from "./Touchable";

@@ -1,0 +1,1 @@
+export const ICON_FONT_FAMILY = "icomoon-new-updated";

@@ -1,0 +1,3 @@
+export { ElementID } from "./ElementID";
+export { TestIDContext } from "./TestIDContext";
+export * from "./testIdentifiers";

@@ -1,0 +1,19 @@
+/** Colours that stand outside the theme and never follow it. */
+export const OCEAN = "#00799b";
+export const SMOKE = "#dcdbd9";
+export const WHITE = "#ffffff";
+export const VENETIAN_RED = "#d0021b";
+export const GREYISH_BROWN = "rgb(78, 74, 71)";
+export const BLACK_40 = "rgba(0, 0, 0, 0.4)";
+export const WHITE_TWO = "rgb(242, 242, 242)";
+export const BRICK = "rgb(177, 40, 33)";
+export const GREEN = "rgb(91, 191, 70)";
+export const RUNWAY_SLATE = "rgb(136, 136, 136)";
+export const RUNWAY_SMOKE = "rgb(220, 219, 217)";
+export const QMA_PINK_DRAGO = "rgb(218, 54, 102)";
+export const QMA_CURACAO = "rgb(0, 121, 155)";
+export const QMA_WARM_MIST = "rgb(237, 236, 233)";
+export const QMA_SUN = "rgb(248, 172, 0)";
+export const QMA_WARM_GREY = "rgb(78, 74, 65)";
+export const QMA_WARM_GREY_FADED = "rgba(78, 74, 65, 0.6)";
+export const QMA_MELGRANA = "rgb(177, 40, 33)";

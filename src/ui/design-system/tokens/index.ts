@@ -1,0 +1,3 @@
+export * from "./flatColors";
+export { Primitives } from "./Primitives";
+export { type SpacingToken, Tokens } from "./Tokens";

@@ -1,0 +1,5 @@
+export { calculatedLineHeight } from "./calculatedLineHeight";
+export { FontFamily } from "./FontFamily";
+export { TextCategoryAndroid, TextCategoryStyleAndroid } from "./TextCategoryAndroid";
+export { TextCategoryIOS, TextCategoryStyleIOS } from "./TextCategoryIOS";
+export { textCategoryPresets } from "./textCategoryPresets";

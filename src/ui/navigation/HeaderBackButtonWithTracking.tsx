@@ -1,0 +1,14 @@
+import { HeaderBackButton, type HeaderBackButtonProps } from "@react-navigation/elements";
+import { type TrackingProps, withTracking } from "@/ui/components/tracking";
+import { usePressOnce } from "@/ui/components/usePressOnce";
+
+/** Goes back once, however fast it is pressed again. */
+const PressOnceHeaderBackButton = ({
+  onPress,
+  ...props
+}: HeaderBackButtonProps & TrackingProps) => (
+  <HeaderBackButton {...props} onPress={usePressOnce(onPress)} />
+);
+PressOnceHeaderBackButton.displayName = "HeaderBackButton";
+
+export const HeaderBackButtonWithTracking = withTracking(PressOnceHeaderBackButton);
