@@ -17,16 +17,18 @@ function readBuildVariables(): Record<string, string> {
   return settings ?? live;
 }
 
+const buildVariables = readBuildVariables();
+
 const config: ExpoConfig = {
   name: "Skarvo",
   slug: "skarvo",
   scheme: "skarvo",
   version: "1.0.0",
   orientation: "portrait",
-  userInterfaceStyle: "light",
+  userInterfaceStyle: "automatic",
   platforms: ["android", "ios", "web"],
-  android: { package: "com.skarvo.app" },
-  ios: { bundleIdentifier: "com.skarvo.app" },
+  android: { package: buildVariables.APPLICATION_ID },
+  ios: { bundleIdentifier: buildVariables.APPLICATION_ID },
   plugins: [
     "expo-splash-screen",
     [
@@ -44,7 +46,7 @@ const config: ExpoConfig = {
     "@react-native-community/datetimepicker",
   ],
   web: { bundler: "metro", output: "single" },
-  extra: { buildVariables: readBuildVariables() },
+  extra: { buildVariables },
 };
 
 export default config;

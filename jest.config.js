@@ -11,6 +11,7 @@ const untranspiled = [
   "@reduxjs/toolkit",
   "immer",
   "hono",
+  "@noble/.*",
   "@hono/.*",
   "idb-keyval",
   "intl-messageformat",

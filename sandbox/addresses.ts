@@ -3,12 +3,15 @@ export const servicePaths = {
   remoteConfig: "/remote-config",
   records: "/records",
   pushStream: "/push-stream",
+  identityPool: "/identity-pool",
   /** Booking and common service. */
   api: "/api",
   /** The typed services: cart, delivery, master data and the others. */
   services: "/services",
   onlineCheckIn: "/online-check-in",
   website: "/website",
+  /** The website's pictures of the destinations. */
+  photos: "/photos",
   content: "/content",
   sisterAirline: "/sister-airline",
 } as const;

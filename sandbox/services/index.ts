@@ -1,9 +1,18 @@
 import type { Hono } from "hono";
 import { servicePaths } from "../addresses";
 import type { SandboxState } from "../SandboxState";
+import { createBookings } from "./bookings";
+import { createCheckInSummaries } from "./checkInSummaries";
+import { createContent } from "./content";
+import { createIdentityPool } from "./identity-pool";
+import { createLogging } from "./logging";
+import { createMasterData } from "./master-data";
+import { createOnlineCheckIn } from "./online-check-in";
+import { createPictures } from "./pictures";
 import { createPushStream } from "./pushStream";
 import { createRecords } from "./records";
 import { createRemoteConfig } from "./remoteConfig";
+import { createServiceBookings } from "./service-bookings";
 
 interface Service {
   path: string;
@@ -14,7 +23,16 @@ interface Service {
 export const services: Service[] = [
   { path: servicePaths.remoteConfig, createRouter: createRemoteConfig },
   { path: servicePaths.records, createRouter: createRecords },
+  { path: `${servicePaths.api}/booking/v0`, createRouter: createBookings },
+  { path: `${servicePaths.api}/serviceBooking/v0`, createRouter: createServiceBookings },
+  { path: `${servicePaths.api}/checkin/v0`, createRouter: createCheckInSummaries },
+  { path: servicePaths.onlineCheckIn, createRouter: createOnlineCheckIn },
   { path: servicePaths.pushStream, createRouter: createPushStream },
+  { path: servicePaths.services, createRouter: createMasterData },
+  { path: servicePaths.services, createRouter: createLogging },
+  { path: servicePaths.content, createRouter: createContent },
+  { path: servicePaths.photos, createRouter: createPictures },
+  { path: servicePaths.identityPool, createRouter: createIdentityPool },
 ];
 
 /** Whether an address belongs to a service, so that no file or page of the app is looked for there. */

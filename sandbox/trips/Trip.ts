@@ -17,6 +17,8 @@ export interface Flight {
   departure: string;
   arrival: string;
   aircraft: string;
+  /** Places, in the trip's list, of the passengers who are checked in. */
+  checkedIn: number[];
 }
 
 /** What sets a trip apart from one that the booking service simply finds. */
@@ -36,6 +38,7 @@ export interface Trip {
   recordLocator: string;
   tourOperator?: string;
   peculiarity?: TripPeculiarity;
+  isCancelled?: boolean;
   passengers: Passenger[];
   /** Outbound, then inbound when there is one; each is a list of connecting flights. */
   journeys: Flight[][];

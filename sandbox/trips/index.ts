@@ -1,3 +1,5 @@
 export { buildTrips } from "./buildTrips";
+export { findTrip } from "./findTrip";
+export { getBagTag, getGate, getMinutes, getSeat, getTerminal } from "./flightFacts";
 export type { Flight, Passenger, Trip } from "./Trip";
 export { listTrips, type TripOffer, toTripOffer } from "./tripOffers";

@@ -57,6 +57,7 @@ export const scheduleJourney = (plans: FlightPlan[], now: Date): Flight[] => {
       departure: toLocalText(departure, plan.from),
       arrival: toLocalText(arrival, plan.to),
       aircraft: plan.aircraft,
+      checkedIn: [],
     };
   });
 };

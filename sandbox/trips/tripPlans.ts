@@ -1,7 +1,11 @@
 import type { DepartureRule, FlightPlan } from "./scheduleJourney";
 import type { Passenger, Trip } from "./Trip";
 
-type TripPlan = Omit<Trip, "journeys"> & { journeys: FlightPlan[][] };
+interface TripPlan extends Omit<Trip, "journeys"> {
+  journeys: FlightPlan[][];
+  /** Everybody on the outbound journey. */
+  isCheckedIn?: boolean;
+}
 
 const flight = (
   name: string,
@@ -38,6 +42,18 @@ export const tripPlans: TripPlan[] = [
     journeys: [
       [flight("QV 1504", "FRA-PMI", { inHours: 20 }, 135, "321")],
       [flight("QV 1505", "PMI-FRA", { inDays: 9, at: "18:25" }, 145, "321")],
+    ],
+  },
+  {
+    name: "checked-in",
+    about: "Hamburg - Heraklion and back, a couple with bags checked in; boarding passes are ready",
+    bookingCode: "71226917",
+    recordLocator: "VJTMPE",
+    isCheckedIn: true,
+    passengers: [passenger("MR", "Oskar", "Lindqvist"), passenger("MRS", "Noor", "Lindqvist")],
+    journeys: [
+      [flight("QV 1662", "HAM-HER", { inHours: 9 }, 215, "321")],
+      [flight("QV 1663", "HER-HAM", { inDays: 8, at: "14:40" }, 225, "321")],
     ],
   },
   {

@@ -1,6 +1,7 @@
 import { connectEnvironments } from "@/config/environments";
 import { connectStore } from "@/i18n/storeConnection";
 import { createAppStore } from "./createAppStore";
+import { stateRestored } from "./persistence/stateRestored";
 import { systemSlice } from "./system/systemSlice";
 
 export const { store, persistor } = createAppStore();
@@ -9,7 +10,9 @@ connectEnvironments(() => store.getState().system);
 
 connectStore({
   getNumberFormatSettings: () => store.getState().system.numberFormatSettings,
-  setPreferredLocale: (locale) => {
+  setPreferredLocale: async (locale) => {
+    // Set earlier, the stored locale would replace it again.
+    await stateRestored(persistor);
     store.dispatch(systemSlice.actions.setPreferredLocale(locale));
   },
 });

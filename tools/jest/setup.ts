@@ -1,4 +1,8 @@
 jest.mock("react-native-worklets", () => require("react-native-worklets/src/mock"));
+// Reanimated's own mock starts the native part, which its stand-in for tests doesn't have.
+jest.mock("react-native-reanimated/src/initializers", () => ({
+  initializeReanimatedModule: () => {},
+}));
 jest.mock("react-native-reanimated", () => require("react-native-reanimated/mock"));
 jest.mock("@gorhom/bottom-sheet", () => require("@gorhom/bottom-sheet/mock"));
 jest.mock("@react-native-async-storage/async-storage", () =>
@@ -14,7 +18,21 @@ jest.mock("expo-constants", () => {
 });
 jest.mock("expo-crypto", () => ({
   ...jest.requireActual("expo-crypto"),
+  getRandomBytes: (count: number) => Uint8Array.from(require("node:crypto").randomBytes(count)),
   randomUUID: () => require("node:crypto").randomUUID(),
 }));
+jest.mock("expo-secure-store", () => {
+  const entries = new Map<string, string>();
+  const nameOf = (key: string, options?: { keychainService?: string }) =>
+    `${options?.keychainService}/${key}`;
+  return {
+    getItemAsync: async (key: string, options?: object) =>
+      entries.get(nameOf(key, options)) ?? null,
+    setItemAsync: async (key: string, value: string, options?: object) =>
+      void entries.set(nameOf(key, options), value),
+    deleteItemAsync: async (key: string, options?: object) =>
+      void entries.delete(nameOf(key, options)),
+  };
+});
 // The key-value store then keeps its entries in memory.
 jest.mock("react-native-nitro-modules", () => ({ NitroModules: {} }));

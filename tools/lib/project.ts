@@ -5,8 +5,13 @@ export const projectRoot = join(__dirname, "..", "..");
 
 export type AppEnvironment = "live" | "staging";
 
-export const appEnvironment = (): AppEnvironment =>
-  process.env.APP_ENV === "staging" ? "staging" : "live";
+/** The environment that APP_ENV names; anything else than the two counts as live. */
+export const appEnvironment = (): AppEnvironment => {
+  const wanted = process.env.APP_ENV || "live";
+  if (wanted === "staging") return wanted;
+  if (wanted !== "live") console.warn(`Unknown APP_ENV "${wanted}": using the live environment.`);
+  return "live";
+};
 
 export interface Outcome {
   ok: boolean;

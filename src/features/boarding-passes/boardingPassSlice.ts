@@ -1,9 +1,16 @@
-import { createSlice } from "@reduxjs/toolkit";
+import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
+import { storeBoardingPasses } from "./addBoardingPasses";
 import type { BoardingPassStorePassenger } from "./BoardingPassStorePassenger";
+import { mergeBoardingPasses } from "./mergeBoardingPasses";
 
 export interface BoardingPassState {
   boardingPasses: BoardingPassStorePassenger[];
   isBoardingPassesLoading: boolean;
+}
+
+interface BookingReferences {
+  bookingRef?: string;
+  alphaNumericRef?: string;
 }
 
 const initialState: BoardingPassState = { boardingPasses: [], isBoardingPassesLoading: false };
@@ -11,5 +18,27 @@ const initialState: BoardingPassState = { boardingPasses: [], isBoardingPassesLo
 export const boardingPassSlice = createSlice({
   name: "boardingPass",
   initialState,
-  reducers: { reset: () => initialState },
+  reducers: {
+    deleteBoardingPassesByBookingReference: (
+      state,
+      { payload: { bookingRef, alphaNumericRef } }: PayloadAction<BookingReferences>,
+    ) => {
+      const references = [bookingRef, alphaNumericRef].flatMap((one) => one?.toLowerCase() || []);
+      state.boardingPasses = state.boardingPasses.filter(
+        ({ bookingReference }) => !references.includes(bookingReference?.toLowerCase() ?? ""),
+      );
+    },
+    setBoardingPassesLoading: (state, { payload }: PayloadAction<boolean>) => {
+      state.isBoardingPassesLoading = payload;
+    },
+    reset: () => initialState,
+  },
+  extraReducers: (builder) => {
+    builder.addCase(storeBoardingPasses.fulfilled, (state, { meta }) => {
+      const { passes, arg } = meta;
+      state.boardingPasses = mergeBoardingPasses(state.boardingPasses, passes, arg.keepStored);
+    });
+  },
 });
+
+export const boardingPassActions = boardingPassSlice.actions;

@@ -1,12 +1,21 @@
+import { isRecord } from "@/common/isRecord";
 import type { BookingJourney } from "./BookingJourney";
-import type { BookingPax } from "./BookingPax";
+import type { BookingPax, FlightJourneyPaxItemDetail } from "./BookingPax";
 
-export type BookingState = "OK" | "REVISION_REQUIRED" | "PENDING" | "SYNCHRONIZATION_PENDING";
+export const BookingState = {
+  OK: "OK",
+  REVISION_REQUIRED: "REVISION_REQUIRED",
+  PENDING: "PENDING",
+  SYNCHRONIZATION_PENDING: "SYNCHRONIZATION_PENDING",
+} as const;
+export type BookingState = (typeof BookingState)[keyof typeof BookingState];
 
 /** Price lists are left out: they are kept as received, and nothing reads them. */
 export interface FlightJourneyItem {
   itemType: "FlightJourneyItem";
   flightJourneys: BookingJourney[];
+  /** One per passenger, with the free baggage. */
+  paxDetails?: FlightJourneyPaxItemDetail[];
   tariff?: string;
 }
 
@@ -29,4 +38,9 @@ export interface BookingDetails {
   items: FlightJourneyItem[];
   paxes: BookingPax[];
   _notRetrievable?: boolean;
+}
+
+/** Looks no deeper than the screens need in order to draw everything else. */
+export function isBookingDetails(value: unknown): value is BookingDetails {
+  return isRecord(value) && Array.isArray(value.items) && Array.isArray(value.paxes);
 }

@@ -1,3 +1,5 @@
+import type { DOTOperationalState } from "./DOTOperationalState";
+
 interface FlightSection {
   origin: string;
   originText: string;
@@ -27,7 +29,7 @@ interface CheckInMarks {
 export interface BookingLeg extends Flight, CheckInMarks {
   operatingFlightNumber?: string;
   isCancelled?: boolean;
-  operationalState?: string;
+  operationalState?: DOTOperationalState;
   legDOTStatus?: { gate?: string; gateInfo?: string };
   estimatedDepartureTime?: string;
   estimatedArrivalTime?: string;

@@ -1,12 +1,29 @@
-export type PassengerState = "OK" | "CANCELED" | "PENDING" | "UNKNOWN" | "UNSUPPORTED" | "FAILED";
+/** Of a passenger. */
+export const State = {
+  OK: "OK",
+  CANCELED: "CANCELED",
+  PENDING: "PENDING",
+  UNKNOWN: "UNKNOWN",
+  UNSUPPORTED: "UNSUPPORTED",
+  FAILED: "FAILED",
+} as const;
+export type State = (typeof State)[keyof typeof State];
 
-export type Salutation = "MR" | "MRS" | "MISS" | "MS" | "CHD" | "INF";
+export const Salutation = {
+  Mr: "MR",
+  Mrs: "MRS",
+  Miss: "MISS",
+  Ms: "MS",
+  Chd: "CHD",
+  Inf: "INF",
+} as const;
+export type Salutation = (typeof Salutation)[keyof typeof Salutation];
 
-interface SegmentRef {
+export interface SegmentRef {
   segmentId: string;
 }
 
-interface BaggageAllowance {
+export interface BaggageAllowance {
   concept?: string;
   /** Kilograms. */
   maxWeight?: number;
@@ -22,13 +39,22 @@ interface ApisDetail {
   apisItems?: { code: "DOCS" | "DOCA" | "DOCO" | "DOCN"; isComplete: boolean }[];
 }
 
+export interface Seat {
+  passengerName: string;
+  seat: string;
+}
+
+export interface CheckedBag {
+  bagTag: string;
+}
+
 export interface PaxSegmentDetail {
   segmentRef: SegmentRef;
   state?: string;
   freeBaggageAllowance?: { freeBaggage?: BaggageAllowance; freeCarryOn?: BaggageAllowance };
   apisDetail?: ApisDetail;
-  _seat?: { passengerName: string; seat: string };
-  _checkedBags?: { bagTag: string }[];
+  _seat?: Seat;
+  _checkedBags?: CheckedBag[];
 }
 
 /** Journeys and segments stand in the order of the booking: they are addressed by position. */
@@ -55,7 +81,8 @@ export interface Ssr2PaxSegmentDetail {
 
 export interface InsurancePaxItemDetail {
   paxItemDetailType: "InsurancePaxItemDetail";
-  priceComponents: { code: string }[];
+  segmentRef?: SegmentRef;
+  priceComponents?: { code?: string };
 }
 
 export type PaxItemDetail =
@@ -70,7 +97,7 @@ export interface BookingPax {
   dateOfBirth?: string;
   gender: "MALE" | "FEMALE";
   salutation: Salutation;
-  state: PassengerState;
+  state: State;
   apisCompleted?: boolean;
   itemDetails: PaxItemDetail[];
   isDoca?: boolean;

@@ -1,5 +1,5 @@
 import { isRecord } from "@/common/isRecord";
-import type { BookingDetails } from "./BookingDetails";
+import { type BookingDetails, isBookingDetails } from "./BookingDetails";
 
 /** One stored booking. */
 export interface BookingRetrieval {
@@ -14,13 +14,8 @@ export interface BookingRetrieval {
   _enteredBookingRef?: string;
 }
 
-/** Looks no deeper than the screens need in order to draw the rest of the list. */
 export function isBookingRetrieval(value: unknown): value is BookingRetrieval {
   if (!isRecord(value) || typeof value.bookingRef !== "string") return false;
   const details = value.bookingDetails;
-  return (
-    details === undefined ||
-    details === null ||
-    (isRecord(details) && Array.isArray(details.items) && Array.isArray(details.paxes))
-  );
+  return details === undefined || details === null || isBookingDetails(details);
 }

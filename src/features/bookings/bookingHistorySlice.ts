@@ -1,5 +1,6 @@
-import { createSlice } from "@reduxjs/toolkit";
+import { createSlice, original, type PayloadAction } from "@reduxjs/toolkit";
 import type { BookingRetrieval } from "./BookingRetrieval";
+import { isBookingPresent } from "./isBookingPresent";
 
 export interface BookingHistoryState {
   data: BookingRetrieval[];
@@ -11,5 +12,17 @@ const initialState: BookingHistoryState = { data: [] };
 export const bookingHistorySlice = createSlice({
   name: "bookings",
   initialState,
-  reducers: { reset: () => initialState },
+  reducers: {
+    addArchivedBooking: (state, { payload }: PayloadAction<BookingRetrieval>) => {
+      const archived = original(state.data) ?? [];
+      if (!archived.some((record) => isBookingPresent(record, payload.bookingRef))) {
+        state.data.push(payload);
+      }
+    },
+    removeArchivedBooking: (state, { payload: reference }: PayloadAction<string>) => {
+      const archived = original(state.data) ?? [];
+      state.data = archived.filter((record) => !isBookingPresent(record, reference));
+    },
+    reset: () => initialState,
+  },
 });

@@ -1,6 +1,18 @@
-import { createSlice } from "@reduxjs/toolkit";
+import { createSlice, original, type PayloadAction } from "@reduxjs/toolkit";
+import { applyRefresh } from "./applyRefresh";
+import { BookingLoadErrorMessage } from "./BookingLoadError";
 import type { BookingRetrieval } from "./BookingRetrieval";
+import { createServiceBooking } from "./createServiceBooking";
+import { fetchBooking } from "./fetchBooking";
+import { fetchBookings } from "./fetchBookings";
+import { fetchCheckInSummary } from "./fetchCheckInSummary";
+import { findBookingsOfOtherTokens } from "./findBookingsOfOtherTokens";
+import { getRoundedNow } from "./instants";
+import { isBookingPresent } from "./isBookingPresent";
 import type { LegCheckInSummary } from "./LegCheckInSummary";
+import { refreshCheckInStatusOfBooking } from "./refreshCheckInStatusOfBooking";
+import { removeBooking } from "./removeBooking";
+import { withoutRecord } from "./withoutRecord";
 
 export interface BookingsState {
   data: BookingRetrieval[];
@@ -22,8 +34,116 @@ const initialState: BookingsState = {
   legCheckInSummaries: [],
 };
 
+/** Searching the stored list itself is much faster than searching the draft of it. */
+const getStored = (state: BookingsState): BookingRetrieval[] => original(state.data) ?? [];
+
+function isStored(state: BookingsState, { bookingRef }: BookingRetrieval): boolean {
+  return getStored(state).some((record) => isBookingPresent(record, bookingRef));
+}
+
+function startFetchingSingle(state: BookingsState) {
+  state.error = undefined;
+  state.isFetchingSingle = true;
+}
+
+function finishFetchingSingle(state: BookingsState, added: BookingRetrieval | undefined) {
+  if (added && !isStored(state, added)) state.data.push(added);
+  state.error = undefined;
+  state.isFetchingSingle = false;
+}
+
+const getNow = () => new Date().toISOString();
+
 export const bookingsSlice = createSlice({
   name: "bookings",
   initialState,
-  reducers: { reset: () => initialState },
+  reducers: {
+    addBookingManually: (state, { payload }: PayloadAction<BookingRetrieval>) => {
+      if (!payload.flightDate) return;
+      if (isStored(state, payload)) {
+        state.error = BookingLoadErrorMessage.DUPLICATED_BOOKING;
+        return;
+      }
+      state.data.push({ ...payload, _lastUpdated: getNow() });
+    },
+    removeBookingWithUnmatchedFilekeyInJwt: (state) => {
+      const removed = findBookingsOfOtherTokens(getStored(state));
+      if (removed.length === 0) return;
+      state.data = getStored(state).filter(
+        (record) => !removed.some(({ bookingRef }) => isBookingPresent(record, bookingRef)),
+      );
+    },
+    resetError: (state) => {
+      state.error = undefined;
+    },
+    resetFetching: (state) => {
+      state.isFetchingSingle = false;
+      state.isFetchingAll = false;
+    },
+    reset: () => initialState,
+  },
+  extraReducers: (builder) => {
+    builder
+      .addCase(fetchBooking.pending, startFetchingSingle)
+      .addCase(fetchBooking.fulfilled, (state, { payload }) => {
+        finishFetchingSingle(state, payload && { ...payload, _lastUpdated: getNow() });
+      })
+      .addCase(fetchBooking.rejected, (state, { payload, meta }) => {
+        state.error = payload?.message;
+        if (!meta.condition) state.isFetchingSingle = false;
+      })
+
+      .addCase(createServiceBooking.pending, startFetchingSingle)
+      .addCase(createServiceBooking.fulfilled, (state, { payload }) => {
+        finishFetchingSingle(state, payload);
+      })
+      .addCase(createServiceBooking.rejected, (state, { payload }) => {
+        state.error = payload?.message;
+        state.isFetchingSingle = false;
+      })
+
+      .addCase(fetchBookings.pending, (state) => {
+        state.error = undefined;
+        state.isFetchingAll = true;
+      })
+      .addCase(fetchBookings.fulfilled, (state, { meta }) => {
+        state.data = applyRefresh(getStored(state), meta);
+        state.error = undefined;
+        state.isFetchingAll = false;
+        state.lastUpdatedAll = getRoundedNow();
+      })
+      .addCase(fetchBookings.rejected, (state, { payload, meta }) => {
+        state.error = payload?.message;
+        state.lastUpdatedAll = getRoundedNow();
+        if (!meta.condition) state.isFetchingAll = false;
+      })
+
+      .addCase(removeBooking.fulfilled, (state, { meta: { removed } }) => {
+        state.error = undefined;
+        if (removed) state.data = withoutRecord(getStored(state), removed);
+      })
+
+      .addCase(refreshCheckInStatusOfBooking.fulfilled, (state, { payload }) => {
+        const { bookingRef, _lastUpdated } = payload;
+        const others = getStored(state).filter((record) => record.bookingRef !== bookingRef);
+        // Otherwise the booking was removed or loaded anew meanwhile, which tells more.
+        const isUnchanged = getStored(state).some(
+          (record) => record.bookingRef === bookingRef && record._lastUpdated === _lastUpdated,
+        );
+        if (isUnchanged) state.data = [...others, { ...payload, _lastUpdated: getNow() }];
+        state.error = undefined;
+        state.isFetchingSingle = false;
+      })
+
+      .addCase(fetchCheckInSummary.fulfilled, (state, { payload }) => {
+        if (!payload) return;
+        const { marketingCarrier, flightNumber, departureDate, departureAirport } =
+          payload.flightLegInformation;
+        const _legID = marketingCarrier + flightNumber + departureDate + departureAirport;
+        state.legCheckInSummaries = [
+          ...state.legCheckInSummaries.filter((summary) => summary._legID !== _legID),
+          { ...payload, _legID, _lastUpdated: getRoundedNow() },
+        ];
+      });
+  },
 });

@@ -1,6 +1,6 @@
 import { configureStore } from "@reduxjs/toolkit";
 import { onlineManager, QueryClientProvider } from "@tanstack/react-query";
-import { act, renderHook, waitFor } from "@testing-library/react-native";
+import { act, cleanup, renderHook, waitFor } from "@testing-library/react-native";
 import type { ReactNode } from "react";
 import { Provider } from "react-redux";
 import { z } from "zod";
@@ -17,7 +17,6 @@ jest.mock("@/common/constants", () => ({
   ...jest.requireActual("@/common/constants"),
   REQUEST_TIMEOUT: 50,
 }));
-jest.mock("../guest-account/getValidAccessToken", () => ({}), { virtual: true });
 
 const { hooks } = createBackendService({
   cacheName: "api.baskets",
@@ -55,7 +54,10 @@ beforeEach(async () => {
   showRetryFailedNotice.mockClear();
   await sandbox.takeRequests();
 });
-afterEach(() => queryClient.clear());
+afterEach(async () => {
+  await cleanup();
+  queryClient.clear();
+});
 
 test.each([
   ["timeout", { delayMs: 200 }],

@@ -5,6 +5,9 @@ import axios, {
   type InternalAxiosRequestConfig,
 } from "axios";
 
+/** Addresses without a host belong to the server that the app comes from. */
+const ORIGIN = "http://localhost:8080";
+
 type RequestHandler = (request: Request) => Response | Promise<Response>;
 
 /**
@@ -23,7 +26,7 @@ export function answerRequestsWith(handler: RequestHandler): void {
 }
 
 function toRequest(config: InternalAxiosRequestConfig, signal: AbortSignal): Request {
-  return new Request(axios.getUri(config), {
+  return new Request(new URL(axios.getUri(config), ORIGIN), {
     method: config.method?.toUpperCase(),
     headers: Object.entries(config.headers.toJSON()).map(([name, value]) => [name, String(value)]),
     body: config.data,

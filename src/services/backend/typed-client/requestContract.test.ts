@@ -12,13 +12,9 @@ import { createContentService } from "./createContentService";
 import { defineEndpoints } from "./defineEndpoints";
 
 const mockGetToken = jest.fn<Promise<string>, []>();
-jest.mock(
-  "../guest-account/getValidAccessToken",
-  () => ({
-    getValidAccessToken: () => mockGetToken(),
-  }),
-  { virtual: true },
-);
+jest.mock("../guest-account/getValidAccessToken", () => ({
+  getValidAccessToken: () => mockGetToken(),
+}));
 
 const basket = z.looseObject({ id: z.string(), seats: z.int().default(1) });
 const endpoints = defineEndpoints({

@@ -1,2 +1,3 @@
+export { encryptedStorage } from "./encryptedStorage";
 export { persistentStorage } from "./persistentStorage";
 export { STATE_RECORD_KEY } from "./stateRecordKey";

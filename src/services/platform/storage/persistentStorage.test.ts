@@ -1,9 +1,9 @@
 import AsyncStorage from "@react-native-async-storage/async-storage";
 import { getItemAsync } from "expo-secure-store";
-import { logError } from "../logging";
+import { logError } from "../logging/logError";
 import { persistentStorage } from "./persistentStorage";
 
-jest.mock("../logging", () => ({ logError: jest.fn() }));
+jest.mock("../logging/logError", () => ({ logError: jest.fn() }));
 jest.mock("expo-secure-store", () => ({
   getItemAsync: jest.fn(async () => null),
   setItemAsync: async () => {},

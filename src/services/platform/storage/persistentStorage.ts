@@ -1,14 +1,14 @@
 import type { MMKV } from "react-native-mmkv";
+import { recordFailure } from "../logging";
 import type { KeyValueStorage } from "./KeyValueStorage";
 import { openEncryptedStorage } from "./openEncryptedStorage";
-import { recordFailure } from "./recordFailure";
 import { takeOverPreviousRecord } from "./takeOverPreviousRecord";
 
 let opened: Promise<MMKV> | undefined;
 
 /** Opened once: a storage that refused the first read must not take writes over what it holds. */
 function openOnce(): Promise<MMKV> {
-  opened ??= openEncryptedStorage();
+  opened ??= openEncryptedStorage("persistent-storage");
   return opened;
 }
 

@@ -1,6 +1,6 @@
 import { del, get, setMany } from "idb-keyval";
+import { recordFailure } from "../logging";
 import type { KeyValueStorage } from "./KeyValueStorage";
-import { recordFailure } from "./recordFailure";
 import { STATE_RECORD_KEY } from "./stateRecordKey";
 
 /** The state outgrows local storage, which ends at five million characters. */

@@ -13,7 +13,7 @@ import type { ArvoIconName } from "@/ui/design-system/icons/ArvoIcons";
 import type { GlyphName, IconNameMember } from "@/ui/design-system/icons/IconName";
 import { ACTIVE_OPACITY, DEFAULT_OPACITY } from "@/ui/design-system/pressable";
 import { useTheme } from "@/ui/design-system/theme";
-import { getTouchSlop, Touchable } from "../Touchable";
+import { getTouchSlop, Touchable, type TouchableProps } from "../Touchable";
 import { DEFAULT_ICON_SIZE } from "./DEFAULT_ICON_SIZE";
 import { Drawing } from "./Drawing";
 
@@ -28,7 +28,7 @@ export interface IconProps extends Omit<TextProps, "style" | "onPress" | "childr
   /** Makes the icon a button, which takes every press. */
   onPress?: PressableProps["onPress"];
   disabled?: boolean;
-  pressableProps?: Omit<PressableProps, "children" | "style" | "hitSlop">;
+  pressableProps?: Omit<TouchableProps, "children" | "style" | "hitSlop">;
 }
 
 const styles = StyleSheet.create({ untouchable: { pointerEvents: "none" } });

@@ -7,6 +7,7 @@ import {
 } from "react-native";
 import { isBrowser } from "@/services/platform/platform";
 import { keyboardPressProps } from "../keyboardPressProps";
+import { pressOnSpace } from "./pressOnSpace";
 import { TouchArea } from "./TouchArea";
 
 export interface TouchableProps extends ComponentProps<typeof Pressable> {
@@ -20,6 +21,7 @@ const browserStyle = { zIndex: "auto" } as unknown as ViewStyle;
 /** The browser's version would wait 50 ms before it shows a press, and knows no image buttons. */
 const getBrowserProps = ({ accessibilityRole, onPress, disabled }: TouchableProps) => ({
   delayPressIn: 0,
+  ...pressOnSpace(accessibilityRole),
   ...(accessibilityRole === "imagebutton" && { role: "button" as const }),
   ...(accessibilityRole === "link" && keyboardPressProps({ onPress, disabled })),
 });

@@ -1,4 +1,4 @@
-import { logError } from "../logging";
+import { logError } from "./logError";
 
 /** Records what the wrapped work throws, and throws it on. */
 export async function recordFailure<T>(functionName: string, work: () => Promise<T>): Promise<T> {

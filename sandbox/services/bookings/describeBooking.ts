@@ -1,0 +1,104 @@
+import type { BookingDetails } from "../../../src/features/bookings/BookingDetails";
+import type { BookingJourney, BookingSegment } from "../../../src/features/bookings/BookingJourney";
+import { findText, type TextLanguage } from "../../texts";
+import { type Flight, getGate, getMinutes, getTerminal, type Trip, toTripOffer } from "../../trips";
+import { describePassengers } from "./describePassengers";
+import { createToken } from "./token";
+
+const LONG_HAUL_MINUTES = 360;
+
+const getOffset = (time: string) => getMinutes(time, `${time.slice(0, 19)}Z`);
+
+const describeRoute = (first: Flight, last: Flight, language: TextLanguage) => ({
+  origin: first.origin,
+  originText: findText(language, `airports/${first.origin}`),
+  destination: last.destination,
+  destinationText: findText(language, `airports/${last.destination}`),
+  departure: first.departure,
+  arrival: last.arrival,
+  carrier: first.carrier,
+});
+
+const describeSegment = (
+  flight: Flight,
+  segmentId: string,
+  language: TextLanguage,
+): BookingSegment => {
+  const { flightNumber, operatingCarrier, operatingFlightNumber, aircraft } = flight;
+  const shared = {
+    ...describeRoute(flight, flight, language),
+    flightNumber,
+    operatingCarrier,
+    aircraft,
+    flightDuration: getMinutes(flight.departure, flight.arrival),
+    timeShift: getOffset(flight.arrival) - getOffset(flight.departure),
+  };
+  const hasLanded = new Date(flight.arrival) < new Date();
+  return {
+    ...shared,
+    segmentId,
+    departureTerminal: getTerminal(flight),
+    compartmentProductText: findText(language, "compartments/ECONOMY"),
+    legs: [
+      {
+        ...shared,
+        operatingFlightNumber,
+        isCancelled: false,
+        operationalState: hasLanded ? "ARR" : "SKD",
+        legDOTStatus: { gate: getGate(flight), gateInfo: "" },
+      },
+    ],
+  };
+};
+
+const describeJourney = (
+  flights: Flight[],
+  journeyIndex: number,
+  { recordLocator }: Trip,
+  language: TextLanguage,
+): BookingJourney[] => {
+  const [first, last] = [flights[0], flights.at(-1)];
+  if (!first || !last) return [];
+  const isLongHaul = flights.some(
+    (one) => getMinutes(one.departure, one.arrival) > LONG_HAUL_MINUTES,
+  );
+  return [
+    {
+      ...describeRoute(first, last, language),
+      compartment: "ECONOMY",
+      haulClass: isLongHaul ? "LONG" : "SHORT",
+      flightType: "SCHEDULED",
+      bookingRefs: [{ reference: recordLocator, tourOperator: "AMA" }],
+      segments: flights.map((flight, index) =>
+        describeSegment(flight, `I0J${journeyIndex}S${index}`, language),
+      ),
+    },
+  ];
+};
+
+/** A trip in the booking service's own form. */
+export const describeBooking = (trip: Trip, language: TextLanguage): BookingDetails => {
+  const { bookingCode: reference, recordLocator, tourOperator, journeys } = trip;
+  const { lastName, departureDate: departure } = toTripOffer(trip);
+  const paxes = describePassengers(trip);
+  return {
+    reference: { reference, departure, lastName, ...(tourOperator && { tourOperator }) },
+    bookingState: "OK",
+    isCancelled: false,
+    jws: createToken(recordLocator),
+    bookingDate: new Date(new Date(departure).getTime() - 60 * 86_400_000).toISOString(),
+    items: [
+      {
+        itemType: "FlightJourneyItem",
+        tariff: "COR",
+        flightJourneys: journeys.flatMap((flights, index) =>
+          describeJourney(flights, index, trip, language),
+        ),
+        paxDetails: paxes.flatMap(({ itemDetails }) =>
+          itemDetails.filter((detail) => detail.paxItemDetailType === "FlightJourneyPaxItemDetail"),
+        ),
+      },
+    ],
+    paxes,
+  };
+};

@@ -1,0 +1,70 @@
+import { createSandbox } from "../../createSandbox";
+
+type Texts = { [key: string]: string | Texts };
+
+const read = async (path: string, language: string) => {
+  const response = await createSandbox().request(path, {
+    headers: { "Accept-Language": language },
+  });
+  return response.json();
+};
+
+const findContentKeys = (value: unknown): string[] => {
+  if (typeof value !== "object" || value === null) return [];
+  return Object.entries(value).flatMap(([name, member]) =>
+    /cmsKey$/i.test(name) ? [String(member)] : findContentKeys(member),
+  );
+};
+
+test("everything that the services name by a content key has its text in the bundle", async () => {
+  const lists = await Promise.all(
+    [
+      "/services/airports?embed=country",
+      "/services/countries",
+      "/services/currencies",
+      "/services/tariffs",
+      "/services/compartments",
+      "/services/paxTypes?originIds=LHR",
+      "/services/regions",
+      "/services/aircraftTypes",
+      "/services/carriers",
+      "/content/api/carriage/available-tariffs",
+    ].map((path) => read(path, "en")),
+  );
+  const keys = findContentKeys(lists);
+  expect(keys.length).toBeGreaterThan(400);
+
+  for (const language of ["en-US", "de-DE"]) {
+    const bundle = await read("/content/api/localization/bundles/MOBILE", language);
+    const groups: Texts = Object.assign(
+      {},
+      ...Object.values<object>(bundle).flatMap((section) => Object.values(section)),
+    );
+    const findText = (key: string) =>
+      key
+        .split("/")
+        .reduce<string | Texts | undefined>(
+          (found, level) => (typeof found === "object" ? found[level] : undefined),
+          groups,
+        );
+    expect(keys.filter((key) => !findText(key))).toEqual([]);
+  }
+});
+
+test("top destinations can be flown to and have a picture", async () => {
+  const { items } = await read("/content/api/topdestinations", "de-DE");
+  const airports: { id: string }[] = await read("/services/airports", "de");
+  expect(items[0]).toMatchObject({ headline: "Palma de Mallorca", airportCode: "PMI" });
+  for (const { airportCode, imageLink } of items) {
+    expect(airports.map(({ id }) => id)).toContain(airportCode);
+    const picture = await createSandbox().request(imageLink);
+    expect(picture.headers.get("content-type")).toBe("image/svg+xml");
+    expect(await picture.text()).toMatch(/^<svg .*<\/svg>$/s);
+  }
+});
+
+test("a place that nobody flies to has no picture, and a default picture stands in", async () => {
+  const statusOf = async (path: string) => (await createSandbox().request(path)).status;
+  expect(await statusOf("/photos/xyz.jpg")).toBe(404);
+  expect(await statusOf("/photos/000.jpg")).toBe(200);
+});

@@ -1,0 +1,42 @@
+import type {
+  OciCheckInStatus,
+  OciStatusLeg,
+} from "../../../src/features/bookings/OciCheckInStatus";
+import { type Flight, getBagTag, getMinutes, getSeat, type Trip } from "../../trips";
+
+const MINUTES_BEFORE_DEPARTURE = 24 * 60;
+
+/** Open for the airline's own flights of the next day. */
+const isOpen = ({ operatingCarrier, departure }: Flight) => {
+  const minutes = getMinutes(new Date().toISOString(), departure);
+  return operatingCarrier === "QV" && minutes >= 0 && minutes <= MINUTES_BEFORE_DEPARTURE;
+};
+
+const describeLeg = (flight: Flight, passengerIndex: number): OciStatusLeg => {
+  const { origin, destination, carrier, flightNumber, departure } = flight;
+  const checkedIn = flight.checkedIn.includes(passengerIndex);
+  return {
+    id: origin + destination + carrier + flightNumber + departure.slice(0, 10).replaceAll("-", ""),
+    checkinAllowed: isOpen(flight) && !checkedIn,
+    checkedIn,
+    paxLegDetail: {
+      seatCode: checkedIn ? getSeat(flight, passengerIndex) : "",
+      checkedBags: checkedIn ? [{ bagTag: getBagTag(flight, passengerIndex) }] : [],
+    },
+  };
+};
+
+export const describeCheckInStatus = ({ passengers, journeys }: Trip): OciCheckInStatus => ({
+  passengers: passengers.map(({ firstName, lastName }, index) => ({
+    firstName,
+    lastName,
+    legs: journeys.flat().map((flight) => describeLeg(flight, index)),
+  })),
+  segments: journeys.flatMap((flights) => {
+    const [first, last] = [flights[0], flights.at(-1)];
+    if (!first || !last) return [];
+    const { origin, departure } = first;
+    const date = departure.slice(0, 10);
+    return { origin, destination: last.destination, date, checkinApplicable: isOpen(first) };
+  }),
+});

@@ -1,0 +1,3 @@
+export { findText, listTexts } from "./readTexts";
+export { servedTexts } from "./servedTexts";
+export { type TextLanguage, toTextLanguage } from "./TextLanguage";

@@ -1,0 +1,30 @@
+import { createSignal } from "@/common/createSignal";
+import { wait } from "@/common/wait";
+import { fetchRemoteConfigValues } from "@/config/fetchRemoteConfigValues";
+import { logDebugInfo } from "@/services/platform/logging";
+import { hideSplashScreen } from "@/services/platform/splashScreen";
+import { readScreenReaderState } from "./readScreenReaderState";
+import { storedDataShown } from "./StoredDataShown";
+
+const LONGEST_WAIT_FOR_CONFIGURATION = 10_000;
+const LONGEST_SPLASH_OVER_STORED_DATA = 1_000;
+
+/** Settles when the configuration has been fetched or is no longer waited for. */
+export const configurationSettled = createSignal();
+
+const hideSplashScreenInTime = async (configuration: Promise<void>) => {
+  await storedDataShown.promise;
+  await Promise.race([configuration, wait(LONGEST_SPLASH_OVER_STORED_DATA)]);
+  await hideSplashScreen();
+};
+
+/** The configuration is worth waiting for, but a slow network must not keep anybody from the trip. */
+export const appStartUpProcess = async () => {
+  const configuration = fetchRemoteConfigValues();
+  void hideSplashScreenInTime(configuration);
+
+  await Promise.race([configuration, wait(LONGEST_WAIT_FOR_CONFIGURATION)]);
+  configurationSettled.settle();
+  void readScreenReaderState();
+  void logDebugInfo("App start up process finished");
+};

@@ -1,0 +1,78 @@
+import { configureStore } from "@reduxjs/toolkit";
+import type { AppDispatch } from "@/state/RootState";
+import { addBoardingPasses } from "./addBoardingPasses";
+import type { BoardingPassPassenger } from "./BoardingPassPassenger";
+import { boardingPassActions, boardingPassSlice } from "./boardingPassSlice";
+
+const createStore = () => {
+  const store = configureStore({ reducer: { boardingpasses: boardingPassSlice.reducer } });
+  return {
+    dispatch: store.dispatch as AppDispatch,
+    getPasses: () =>
+      store
+        .getState()
+        .boardingpasses.boardingPasses.map(({ bookingReference, pass }) =>
+          [bookingReference, pass.flight, pass.gate].join(" "),
+        ),
+  };
+};
+
+const passenger = (bookingReference: string, gate: string, ...flights: string[]) =>
+  ({
+    firstName: "Ann",
+    lastName: "Sample",
+    bookingReference,
+    passes: flights.map((flight) => ({ flight, gate })),
+  }) as BoardingPassPassenger;
+
+test("fresh passes take the place of the stored ones, new ones follow", async () => {
+  const { dispatch, getPasses } = createStore();
+  await dispatch(
+    addBoardingPasses([passenger("AAAAAA", "A1", "QV1"), passenger("BBBBBB", "B1", "QV2")]),
+  );
+  const stored = await dispatch(addBoardingPasses(passenger("AAAAAA", "A9", "QV3", "QV1", "QV1")));
+
+  expect(getPasses()).toEqual(["AAAAAA QV1 A9", "BBBBBB QV2 B1", "AAAAAA QV3 A9"]);
+  expect(stored.payload).toHaveLength(3);
+});
+
+test("passes from older data leave the stored ones alone", async () => {
+  const { dispatch, getPasses } = createStore();
+  await dispatch(addBoardingPasses(passenger("AAAAAA", "A1", "QV1")));
+  await dispatch(addBoardingPasses(passenger("AAAAAA", "old", "QV0", "QV1"), { keepStored: true }));
+  expect(getPasses()).toEqual(["AAAAAA QV1 A1", "AAAAAA QV0 old"]);
+});
+
+test("adds started together all take effect, in their order", async () => {
+  const { dispatch, getPasses } = createStore();
+  const references = ["A", "B", "C", "D", "E"];
+  await Promise.all(
+    references.map((one) => dispatch(addBoardingPasses(passenger(one, "", "QV1")))),
+  );
+  expect(getPasses()).toEqual(references.map((one) => `${one} QV1 `));
+});
+
+test("nothing to add changes nothing, and a nameless passenger fails the whole add", async () => {
+  const { dispatch, getPasses } = createStore();
+  const { passes, ...withoutPasses } = passenger("AAAAAA", "");
+  for (const nothing of [undefined, [], withoutPasses, passenger("AAAAAA", "")]) {
+    await dispatch(addBoardingPasses(nothing)).unwrap();
+  }
+  const nameless = { ...passenger("BBBBBB", "", "QV1"), firstName: undefined as never };
+  const { meta } = await dispatch(addBoardingPasses([passenger("AAAAAA", "", "QV1"), nameless]));
+  expect([meta.requestStatus, getPasses()]).toEqual(["rejected", []]);
+});
+
+test("a booking's passes are deleted by either reference in any letter case", async () => {
+  const { dispatch, getPasses } = createStore();
+  const { deleteBoardingPassesByBookingReference } = boardingPassActions;
+  const references = ["ABC123", "abc123", "71000001", "OTHERS", ""];
+  await dispatch(addBoardingPasses(references.map((one) => passenger(one, "", "QV1"))));
+
+  dispatch(deleteBoardingPassesByBookingReference({}));
+  expect(getPasses()).toHaveLength(5);
+  dispatch(
+    deleteBoardingPassesByBookingReference({ bookingRef: "71000001", alphaNumericRef: "Abc123" }),
+  );
+  expect(getPasses()).toEqual(["OTHERS QV1 ", " QV1 "]);
+});

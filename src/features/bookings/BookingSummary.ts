@@ -1,0 +1,28 @@
+import type { BookingSegment } from "./BookingJourney";
+
+type CheckInMarks = Pick<BookingSegment, "_canCheckIn" | "_checkedIn">;
+
+export interface NextSegmentToFly extends CheckInMarks {
+  bookingRef: string;
+  alphaNumericRef: string;
+  departure: string;
+  origin: string;
+  originText: string;
+  destination: string;
+  destinationText: string;
+  arrival: string;
+  /** Only for the leg that the caller has named as the current one. */
+  withinFlightDetailsRange: boolean;
+  withinApisCheckRange: boolean;
+  withinBoardingPassAvailable: boolean;
+  pendingForRebooking: boolean;
+  /** Empty once every segment has departed. */
+  carrier: string;
+  flightNumber: string;
+}
+
+/** A booking condensed for lists and headers; route and times are those of the first journey. */
+export interface BookingSummary extends NextSegmentToFly {
+  nextSegmentToFly: NextSegmentToFly;
+  isCancelled?: boolean;
+}

@@ -1,0 +1,34 @@
+import { addBoardingPasses, boardingPassActions } from "@/features/boarding-passes";
+import { logError } from "@/services/platform/logging";
+import type { AppDispatch } from "@/state/RootState";
+import type { BookingRetrieval } from "./BookingRetrieval";
+import { getCheckInTimeWindow } from "./checkInWindow";
+import { getBoardingPasses } from "./getBoardingPasses";
+import { getLegsFromBooking } from "./getLegsFromBooking";
+import { toInstant, wholeHoursUntil } from "./instants";
+import { getNextLeg } from "./nextDeparture";
+
+function departsSoon({ bookingDetails }: BookingRetrieval): boolean {
+  const now = new Date();
+  const leg = bookingDetails && getNextLeg(getLegsFromBooking(bookingDetails), now);
+  return Boolean(leg) && wholeHoursUntil(toInstant(leg?.departure), now) <= getCheckInTimeWindow();
+}
+
+/** Fetches the passes of a booking whose next leg is near. Never fails. */
+export async function addBoardingPassesToStore(
+  record: BookingRetrieval,
+  dispatch: AppDispatch,
+  { withLoading = false }: { withLoading?: boolean } = {},
+): Promise<void> {
+  if (!departsSoon(record)) return;
+  const { setBoardingPassesLoading } = boardingPassActions;
+  if (withLoading) dispatch(setBoardingPassesLoading(true));
+  try {
+    const passes = await getBoardingPasses(record);
+    if (passes.length > 0) await dispatch(addBoardingPasses(passes)).unwrap();
+  } catch (error) {
+    const additionalInfo = { departureDate: record.flightDate };
+    logError({ functionName: "getBoardingPassesFromBookings", error, additionalInfo });
+  }
+  if (withLoading) dispatch(setBoardingPassesLoading(false));
+}

@@ -1,0 +1,43 @@
+import { createSelector } from "@reduxjs/toolkit";
+import { startOfDay } from "date-fns/startOfDay";
+import { subDays } from "date-fns/subDays";
+import { shallowEqual } from "react-redux";
+import { ARCHIVE_BOOKING_DAYS } from "@/common/constants";
+import type { RootState } from "@/state/RootState";
+import type { BookingDetails } from "./BookingDetails";
+import type { BookingRetrieval } from "./BookingRetrieval";
+import { getFlightJourneys } from "./getFlightJourneys";
+import { toInstant } from "./instants";
+
+/** The slices also change with their busy flags; a list with the same bookings stays the same list. */
+const keepEqualLists = { memoizeOptions: { resultEqualityCheck: shallowEqual } };
+
+/** Records without a date come first. */
+function sortByFlightDate(records: readonly BookingRetrieval[]): BookingDetails[] {
+  return records
+    .map((record) => ({ ...record, instant: toInstant(record.flightDate) || 0 }))
+    .sort((a, b) => a.instant - b.instant)
+    .flatMap(({ bookingDetails }) => bookingDetails ?? []);
+}
+
+export const selectAllBookings = ({ bookings }: RootState) => bookings.data;
+
+/** Everything that doesn't belong to the history yet, cancelled bookings included. */
+export const selectUpcomingBookings = createSelector(
+  [(state: RootState) => state.bookings],
+  ({ data }) => {
+    const archivedDay = startOfDay(subDays(new Date(), ARCHIVE_BOOKING_DAYS));
+    return sortByFlightDate(data).filter((booking) =>
+      getFlightJourneys(booking).some(
+        ({ arrival }) => startOfDay(toInstant(arrival)) > archivedDay,
+      ),
+    );
+  },
+  keepEqualLists,
+);
+
+export const selectArchivedBookings = createSelector(
+  [(state: RootState) => state.bookingHistory],
+  ({ data }) => sortByFlightDate(data),
+  keepEqualLists,
+);

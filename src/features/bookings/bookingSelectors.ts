@@ -1,0 +1,36 @@
+import { createSelector } from "@reduxjs/toolkit";
+import type { RootState } from "@/state/RootState";
+import type { BookingPax } from "./BookingPax";
+import type { BookingRetrieval } from "./BookingRetrieval";
+import { selectAllBookings } from "./bookingListSelectors";
+import { getBookingAlphaNumericRef } from "./getBookingAlphaNumericRef";
+import { getBookingPassengers } from "./getBookingPassengers";
+
+const findBooking = (records: readonly BookingRetrieval[], reference: string | undefined) =>
+  records.find(
+    ({ bookingRef, bookingDetails }) =>
+      bookingRef === reference || getBookingAlphaNumericRef(bookingDetails) === reference,
+  );
+
+/** Finds by the exact booking number or reservation code. */
+export const makeSelectBookingByRef = () =>
+  createSelector(
+    [selectAllBookings, (_: RootState, reference: string | undefined) => reference],
+    (records, reference) => (reference ? findBooking(records, reference) : undefined),
+  );
+
+export const selectBookingAndPassengersByRef = (reference: string) =>
+  createSelector(
+    [(state: RootState) => findBooking(selectAllBookings(state), reference)],
+    (booking) => ({ booking, passengers: getBookingPassengers(booking?.bookingDetails) }),
+  );
+
+export const selectPassengersByBookingRef = (reference: string) => {
+  const select = selectBookingAndPassengersByRef(reference);
+  return (state: RootState): BookingPax[] => select(state).passengers;
+};
+
+export const selectPassengerByBookingRefAndPaxIndex = (reference: string, index: number) => {
+  const selectPassengers = selectPassengersByBookingRef(reference);
+  return (state: RootState): BookingPax | undefined => selectPassengers(state)[index];
+};

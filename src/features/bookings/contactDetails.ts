@@ -1,0 +1,33 @@
+import type { BookingDetails } from "./BookingDetails";
+import type { BookingPax } from "./BookingPax";
+
+export interface ContactDetail {
+  email: string;
+  phone: string;
+  firstName: string;
+  lastName: string;
+  paxId: string;
+}
+
+/** Contact data travel as special services, in which "//" stands for the "@" of a mail address. */
+export function getContactDetail(passenger: BookingPax): ContactDetail {
+  const { firstName, lastName, paxId, itemDetails = [] } = passenger;
+  const contact: ContactDetail = { email: "", phone: "", firstName, lastName, paxId };
+  for (const detail of itemDetails) {
+    if (detail.paxItemDetailType !== "Ssr2PaxSegmentDetail") continue;
+    const { ssrCode, textAttributes = "" } = detail;
+    if (ssrCode === "CTCE") contact.email = textAttributes.toLowerCase().replace("//", "@");
+    if (ssrCode === "CTCM") contact.phone = `+${textAttributes}`;
+  }
+  return contact;
+}
+
+export function getContactDetails(
+  booking: BookingDetails | undefined,
+): ContactDetail[] | undefined {
+  return booking?.paxes.length ? booking.paxes.map(getContactDetail) : undefined;
+}
+
+export function didEnterContactDetails(booking: BookingDetails | undefined): boolean {
+  return (getContactDetails(booking) ?? []).some(({ email, phone }) => email || phone);
+}

@@ -1,0 +1,33 @@
+import { getCurrentLanguage, getSimpleLanguageCode } from "@/i18n/languages";
+import { createAppAsyncThunk } from "@/state/createAppAsyncThunk";
+import { isBookingDetails } from "./BookingDetails";
+import { type BookingLoadFailure, withMessage } from "./BookingLoadError";
+import type { BookingRetrieval } from "./BookingRetrieval";
+import { getRoundedNow } from "./instants";
+import { isBookingPresent } from "./isBookingPresent";
+import { logBookingFailure } from "./logBookingFailure";
+import { refusals } from "./refusals";
+import type { ServiceBooking } from "./ServiceBooking";
+import { createOrGetServiceBooking } from "./serviceBookings";
+
+/** Adds a tour operator's booking; the next refresh brings what the service booking lacks. */
+export const createServiceBooking = createAppAsyncThunk<
+  BookingRetrieval,
+  ServiceBooking,
+  { rejectValue: BookingLoadFailure }
+>("bookings/createServiceBooking", async (serviceBooking, { getState, rejectWithValue }) => {
+  const { lastName: surname, bookingReference: bookingRef, departure: flightDate } = serviceBooking;
+  if (getState().bookings.data.some((record) => isBookingPresent(record, bookingRef))) {
+    return rejectWithValue(refusals.duplicatedBooking);
+  }
+  try {
+    const language = getSimpleLanguageCode(getCurrentLanguage());
+    const [bookingDetails] = [await createOrGetServiceBooking(serviceBooking, language)].flat();
+    if (!isBookingDetails(bookingDetails)) return rejectWithValue(withMessage({}));
+    return { surname, bookingRef, flightDate, bookingDetails, _lastUpdated: getRoundedNow() };
+  } catch (failure) {
+    logBookingFailure("bookings/createServiceBooking", failure);
+    if (failure instanceof Error) throw failure;
+    return rejectWithValue(withMessage(failure as BookingLoadFailure));
+  }
+});

@@ -1,0 +1,82 @@
+import type { FormField } from "@/common/forms";
+import { getCurrentLanguage } from "@/i18n/languages";
+import { createAppAsyncThunk } from "@/state/createAppAsyncThunk";
+import { addBoardingPassesToStore } from "./addBoardingPassesToStore";
+import { handleArchivedBooking } from "./archive";
+import type { BookingDetails } from "./BookingDetails";
+import { BookingLoadErrorMessage, type BookingLoadFailure, withMessage } from "./BookingLoadError";
+import type { BookingRetrieval } from "./BookingRetrieval";
+import { bookingHistorySlice } from "./bookingHistorySlice";
+import { checkDowngrade } from "./checkDowngrade";
+import { enhanceBookingWithAdditionalParams } from "./enhanceBookingWithAdditionalParams";
+import { isBookingPresent } from "./isBookingPresent";
+import { loadBooking } from "./loadBooking";
+import { ResponseCode } from "./ResponseCode";
+import { refusals } from "./refusals";
+import { removeCancelledPax } from "./removeCancelledPax";
+
+type TextField = FormField<string>;
+
+interface BookingForm {
+  lastName: TextField;
+  bookingRef: TextField;
+  deptDate: TextField;
+  tourOperator?: TextField;
+}
+
+const toRejection = (failure: BookingLoadFailure): BookingLoadFailure =>
+  failure.responseCode === ResponseCode.BookingNotFound
+    ? { ...failure, message: BookingLoadErrorMessage.BOOKING_NOT_FOUND }
+    : withMessage(failure);
+
+/** Adds a booking by its code. Gives nothing when the booking went straight to the history. */
+export const fetchBooking = createAppAsyncThunk<
+  BookingRetrieval | undefined,
+  BookingForm,
+  { rejectValue: BookingLoadFailure }
+>(
+  "bookings/fetchBooking",
+  async (form, { getState, dispatch, rejectWithValue }) => {
+    const { value: lastName = "" } = form.lastName;
+    const { value: bookingRef = "" } = form.bookingRef;
+    const { value: flightDate } = form.deptDate;
+    const isStored = (reference: string) =>
+      getState().bookings.data.some((record) => isBookingPresent(record, reference));
+
+    if (!flightDate) return rejectWithValue(refusals.missingParams);
+    if (isStored(bookingRef)) return rejectWithValue(refusals.duplicatedBooking);
+
+    let bookingDetails: BookingDetails | undefined;
+    try {
+      bookingDetails = await loadBooking({
+        lastName,
+        bookingRef,
+        departureDate: flightDate,
+        language: getCurrentLanguage(),
+        tourOperator: form.tourOperator?.value,
+      });
+    } catch (failure) {
+      if (failure instanceof Error) throw failure;
+      return rejectWithValue(toRejection(failure as BookingLoadFailure));
+    }
+    if (!bookingDetails) return rejectWithValue(refusals.bookingNotFound);
+
+    const { reference } = bookingDetails.reference;
+    // The same booking can be found under codes that its stored record doesn't know.
+    if (isStored(reference)) return rejectWithValue(refusals.duplicatedBooking);
+
+    const loaded = { surname: lastName, bookingRef: reference, flightDate, bookingDetails };
+    const record = await enhanceBookingWithAdditionalParams(removeCancelledPax(loaded));
+    await addBoardingPassesToStore(record, dispatch);
+    checkDowngrade(bookingDetails, dispatch);
+
+    const isArchived = handleArchivedBooking(record, () => {
+      dispatch(bookingHistorySlice.actions.addArchivedBooking(record));
+    });
+    return isArchived ? undefined : record;
+  },
+  {
+    condition: (_, { getState }) => !getState().bookings.isFetchingSingle,
+    dispatchConditionRejection: true,
+  },
+);

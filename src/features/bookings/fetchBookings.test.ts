@@ -1,0 +1,194 @@
+import { setCrashCollectionEnabled } from "@/services/platform/records";
+import { bookingsSlice } from "./bookingsSlice";
+import { fetchBookings } from "./fetchBookings";
+import { refreshCheckInStatusOfBooking } from "./refreshCheckInStatusOfBooking";
+import { removeBooking } from "./removeBooking";
+import { connectTrips } from "./testing/connectTrips";
+import { createBooking } from "./testing/createBooking";
+import { createBookingsStore } from "./testing/createBookingsStore";
+
+let sandbox: Awaited<ReturnType<typeof connectTrips>>;
+beforeAll(async () => {
+  sandbox = await connectTrips();
+});
+beforeEach(async () => {
+  await sandbox.control("POST", "/reset");
+});
+
+const bySignedToken = "/api/booking/v0/bookingsByJWS";
+
+async function storeTrips(...names: string[]) {
+  const store = createBookingsStore();
+  for (const name of names) await sandbox.addTrip(name, store);
+  await sandbox.takeRequests();
+  return store;
+}
+
+test("marks a booking cancelled, refreshes the others and leaves it alone from then on", async () => {
+  const store = await storeTrips("cancelled", "one-way");
+  const [, before] = store.getState().bookings.data;
+
+  await store.dispatch(fetchBookings()).unwrap();
+
+  const [cancelled, other] = store.getState().bookings.data;
+  expect(cancelled?.bookingDetails?.isCancelled).toBe(true);
+  expect(other?.bookingDetails).toMatchObject({ isCancelled: false, _notRetrievable: false });
+  expect(other?._lastUpdated).not.toBe(before?._lastUpdated);
+  expect(store.getState().bookings.lastUpdatedAll).toMatch(/:00\.000Z$/);
+
+  await sandbox.takeRequests();
+  await store.dispatch(fetchBookings());
+  expect(await sandbox.takeRequests()).toHaveLength(1);
+  expect(store.getState().bookings.data[0]).toBe(cancelled);
+});
+
+test("a cancellation code counts only in an answer with an error status", async () => {
+  const store = await storeTrips("one-way");
+  const body = { code: "RT_1003", message: "", data: [] };
+  await sandbox.scriptAnswers({ path: bySignedToken, body });
+  await store.dispatch(fetchBookings());
+  expect(store.getState().bookings.data[0]?.bookingDetails?.isCancelled).toBe(false);
+
+  await sandbox.scriptAnswers({ path: bySignedToken, status: 404, body });
+  await store.dispatch(fetchBookings());
+  expect(store.getState().bookings.data[0]?.bookingDetails?.isCancelled).toBe(true);
+});
+
+test.each([
+  ["no answer", { drop: true }],
+  ["a gateway's page", { status: 502, body: "<h1>Bad gateway</h1>" }],
+  ["a login page", { body: "<h1>Welcome to our network</h1>" }],
+])("%s for one booking keeps it untouched and updates the others", async (_, answer) => {
+  const store = await storeTrips("one-way", "partner");
+  const before = store.getState().bookings.data;
+  await sandbox.scriptAnswers({ path: bySignedToken, times: 1, ...answer });
+
+  await store.dispatch(fetchBookings()).unwrap();
+
+  const after = store.getState().bookings.data;
+  expect(after[0]).toBe(before[0]);
+  expect(after[1]?._lastUpdated).not.toBe(before[1]?._lastUpdated);
+  expect(store.getState().bookings.error).toBeUndefined();
+});
+
+test("without a connection the refresh is rejected and changes no record", async () => {
+  const store = await storeTrips("one-way", "family");
+  const before = store.getState().bookings.data;
+  await sandbox.scriptAnswers({ path: "/", drop: true });
+
+  const { meta } = await store.dispatch(fetchBookings());
+
+  expect(meta.requestStatus).toBe("rejected");
+  expect(store.getState().bookings).toMatchObject({
+    isFetchingAll: false,
+    error: "err_booking_retrieval_server_error",
+  });
+  expect(store.getState().bookings.data).toBe(before);
+});
+
+test("nothing to reload is no failure", async () => {
+  await sandbox.scriptAnswers({ path: "/", drop: true });
+  const store = createBookingsStore(createBooking({ details: { isCancelled: true } }));
+  await store.dispatch(fetchBookings()).unwrap();
+  await createBookingsStore().dispatch(fetchBookings()).unwrap();
+});
+
+test("asks by code, name and day for a booking without a token, as they are stored", async () => {
+  const record = { ...createBooking({ flightDate: "2025-05-01" }), surname: "De la Müller-O'Hara" };
+  const store = createBookingsStore({ ...record, tourOperator: "SOL" });
+  await store.dispatch(fetchBookings());
+  const [request] = await sandbox.takeRequests();
+  expect(request?.query).toMatchObject({
+    bookingReference: "71000001",
+    lastName: "De la Müller-O'Hara",
+    departureDate: "2025-05-01",
+    tourOperator: "SOL",
+  });
+});
+
+test("past bookings go to the history, cancelled ones included", async () => {
+  const journeys = [[-100]];
+  const store = createBookingsStore(
+    createBooking({ bookingRef: "1", journeys }),
+    createBooking({
+      bookingRef: "2",
+      alphaNumericRef: "GHIJKL",
+      journeys,
+      details: { isCancelled: true },
+    }),
+  );
+  await store.dispatch(fetchBookings()).unwrap();
+  expect([store.getRefs(), store.getHistoryRefs()]).toEqual([[], ["1", "2"]]);
+});
+
+test("bookings added and removed while a refresh runs stay added and removed", async () => {
+  const store = await storeTrips("checked-in", "one-way");
+  await sandbox.scriptAnswers({ path: bySignedToken, delayMs: 60 });
+
+  const refresh = store.dispatch(fetchBookings());
+  const refused = await store.dispatch(fetchBookings());
+  expect(refused.meta).toMatchObject({ condition: true });
+  expect(store.getState().bookings.isFetchingAll).toBe(true);
+  await store.dispatch(removeBooking("vjtmpe"));
+  await sandbox.addTrip("partner", store);
+  await refresh;
+
+  expect(store.getRefs()).toEqual(["71318820", "71287716"]);
+  expect(store.getState().boardingpasses.boardingPasses).toEqual([]);
+});
+
+test("bags known before survive an answer that tells of none", async () => {
+  const store = await storeTrips("checked-in");
+  const getBags = () =>
+    JSON.stringify(store.getState().bookings.data[0]).match(/"bagTag":"\d+"/g) ?? [];
+  expect(getBags()).toHaveLength(2);
+  const bags = getBags();
+
+  await sandbox.scriptAnswers({ path: "/online-check-in/ocistatus", status: 503 });
+  await store.dispatch(fetchBookings()).unwrap();
+
+  expect(getBags()).toEqual(bags);
+});
+
+test("reading the check-in status again changes only a record that is still the same", async () => {
+  const store = await storeTrips("family", "one-way");
+  const [reference = "", other] = store.getRefs();
+  await store.dispatch(refreshCheckInStatusOfBooking(reference)).unwrap();
+  expect(store.getRefs()).toEqual([other, reference]);
+
+  await sandbox.scriptAnswers({ path: "/online-check-in", delayMs: 30 });
+  const refresh = store.dispatch(refreshCheckInStatusOfBooking(reference));
+  await store.dispatch(removeBooking(reference));
+  await refresh;
+  expect(store.getRefs()).toEqual([other]);
+
+  const unknown = await store.dispatch(refreshCheckInStatusOfBooking("nrvhdm"));
+  expect(unknown.payload).toMatchObject({ message: "booking_not_found" });
+});
+
+test("no record that leaves the app holds a token, name, booking code or passenger", async () => {
+  await setCrashCollectionEnabled(true);
+  const store = await storeTrips("checked-in", "cancelled");
+  const [{ bookingDetails } = {}] = store.getState().bookings.data;
+  await store.dispatch(fetchBookings());
+  const message = "No booking 71226917 (VJTMPE) of Lindqvist";
+  await sandbox.scriptAnswers(
+    { path: bySignedToken, status: 409, body: { code: "RT_1004", message } },
+    { path: "/online-check-in/boarding", body: { errorMessage: message, checkinData: [] } },
+    { path: "/online-check-in", status: 500, body: { message } },
+    { path: "/api", status: 500, body: { message } },
+  );
+  await store.dispatch(fetchBookings());
+  await sandbox.addTrip("family", store);
+  store.dispatch(bookingsSlice.actions.reset());
+  await new Promise((resolve) => setTimeout(resolve, 1200));
+
+  const records = await (await sandbox.control("GET", "/records")).text();
+
+  expect(records).toContain("fetchBookings");
+  expect(records).toContain("loadBooking");
+  const secrets = ["Lindqvist", "Bergstr", "71226917", "VJTMPE", "Oskar", "Authorization"];
+  for (const secret of [...secrets, String(bookingDetails?.jws)]) {
+    expect(records).not.toContain(secret);
+  }
+});

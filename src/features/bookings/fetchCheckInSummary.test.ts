@@ -1,0 +1,78 @@
+import type { BookingLeg } from "./BookingJourney";
+import { fetchCheckInSummary } from "./fetchCheckInSummary";
+import { getLegsFromBooking } from "./getLegsFromBooking";
+import { selectCheckInSummaryByLeg } from "./selectCheckInSummaryByLeg";
+import { connectTrips } from "./testing/connectTrips";
+import { createBooking } from "./testing/createBooking";
+import { createBookingsStore } from "./testing/createBookingsStore";
+
+let sandbox: Awaited<ReturnType<typeof connectTrips>>;
+beforeAll(async () => {
+  sandbox = await connectTrips();
+});
+
+const summaries = "/api/checkin";
+
+const getLeg = (hours: number, changes: Partial<BookingLeg> = {}): BookingLeg => {
+  const [leg] = getLegsFromBooking(createBooking({ journeys: [[hours]] }).bookingDetails);
+  if (!leg) throw new Error("The example has no leg.");
+  return { ...leg, ...changes };
+};
+
+test("the gate of a flight is stored once and found again by its leg", async () => {
+  const store = createBookingsStore();
+  await sandbox.addTrip("family", store);
+  const [record] = store.getState().bookings.data;
+  const [leg] = record?.bookingDetails ? getLegsFromBooking(record.bookingDetails) : [];
+  if (!leg) throw new Error("The trip has no leg.");
+
+  await store.dispatch(fetchCheckInSummary(leg)).unwrap();
+  await store.dispatch(fetchCheckInSummary(leg)).unwrap();
+
+  expect(store.getState().bookings.legCheckInSummaries).toHaveLength(1);
+  const summary = selectCheckInSummaryByLeg(leg)(store.getState());
+  expect(summary?.flightLegInformation.gate).toBe(leg.legDOTStatus?.gate);
+  expect(selectCheckInSummaryByLeg(undefined)(store.getState())).toBeUndefined();
+});
+
+test("asks with the day of the departure airport", async () => {
+  const departure = new Date(Date.now() + 36 * 3_600_000);
+  const inHawaii = new Date(departure.getTime() - 10 * 3_600_000).toISOString();
+  const leg = getLeg(36, { departure: inHawaii.replace("Z", "-10:00"), carrier: "qv" });
+  await sandbox.takeRequests();
+
+  await createBookingsStore().dispatch(fetchCheckInSummary(leg));
+
+  expect((await sandbox.takeRequests())[0]?.query).toEqual({
+    marketingCarrier: "qv",
+    flightNumber: "1504",
+    departureDate: inHawaii.slice(0, 10),
+    airportCode: "FRA",
+  });
+});
+
+test.each([
+  ["too early", 73.5, "QV"],
+  ["departed", -0.1, "QV"],
+  ["of a carrier unknown to the check-in system", 5, "OS"],
+])("a leg that is %s is not asked for", async (_, hours, carrier) => {
+  const store = createBookingsStore();
+  await sandbox.takeRequests();
+  await store.dispatch(fetchCheckInSummary(getLeg(hours, { carrier }))).unwrap();
+  expect(await sandbox.takeRequests()).toEqual([]);
+  expect(store.getState().bookings.legCheckInSummaries).toEqual([]);
+});
+
+test.each([
+  [{ status: 204 }, { httpStatus: 204 }],
+  [
+    { status: 404, body: { code: "X", message: "?" } },
+    { httpStatus: 404, responseCode: "X", message: "?" },
+  ],
+  [{ drop: true }, {}],
+])("the answer %j is a failure", async (answer, failure) => {
+  await sandbox.scriptAnswers({ path: summaries, ...answer });
+  const result = await createBookingsStore().dispatch(fetchCheckInSummary(getLeg(5)));
+  await sandbox.scriptAnswers();
+  expect([result.meta.requestStatus, result.payload]).toEqual(["rejected", failure]);
+});

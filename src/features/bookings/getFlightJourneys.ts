@@ -1,0 +1,7 @@
+import type { BookingDetails } from "./BookingDetails";
+import type { BookingJourney } from "./BookingJourney";
+
+/** Outbound, then inbound when there is one. The flights are always the first item. */
+export function getFlightJourneys(booking: BookingDetails | undefined): BookingJourney[] {
+  return booking?.items[0]?.flightJourneys ?? [];
+}

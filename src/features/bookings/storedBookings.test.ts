@@ -1,0 +1,105 @@
+import { addBoardingPasses } from "@/features/boarding-passes";
+import { languageReady } from "@/i18n/i18n";
+import { showDialog } from "@/services/platform/dialog";
+import { bookingHistorySlice } from "./bookingHistorySlice";
+import { bookingsSlice } from "./bookingsSlice";
+import { removeArchivedBooking } from "./removeArchivedBooking";
+import { removeBooking } from "./removeBooking";
+import { removeBookingWithUnmatchedFilekeyInJwt } from "./removeBookingWithUnmatchedFilekeyInJwt";
+import { createBooking } from "./testing/createBooking";
+import { createBookingsStore } from "./testing/createBookingsStore";
+
+jest.mock("@/services/platform/dialog", () => ({ showDialog: jest.fn() }));
+
+beforeAll(() => languageReady);
+
+const first = createBooking({ bookingRef: "71000001", alphaNumericRef: "AAAAAA" });
+const second = createBooking({ bookingRef: "71000002", alphaNumericRef: "BBBBBB" });
+
+const storePasses = (store: ReturnType<typeof createBookingsStore>, ...references: string[]) =>
+  store.dispatch(
+    addBoardingPasses(
+      references.map((bookingReference) => ({
+        firstName: "Ann",
+        lastName: "Sample",
+        bookingReference,
+        passes: [{ flight: "QV1" } as never],
+      })),
+    ),
+  );
+const getPassRefs = ({ getState }: ReturnType<typeof createBookingsStore>) =>
+  getState().boardingpasses.boardingPasses.map(({ bookingReference }) => bookingReference);
+
+test("removing a booking takes its passes along and nothing else", async () => {
+  const store = createBookingsStore(first, second);
+  await storePasses(store, "AAAAAA", "BBBBBB");
+
+  await store.dispatch(removeBooking("CCCCCC"));
+  expect([store.getRefs().length, getPassRefs(store).length]).toEqual([2, 2]);
+
+  await store.dispatch(removeBooking("71000001"));
+  expect([store.getRefs(), getPassRefs(store)]).toEqual([["71000002"], ["BBBBBB"]]);
+});
+
+test("removing from the history keeps the passes of a booking that is current as well", async () => {
+  const store = createBookingsStore(first);
+  await storePasses(store, "AAAAAA", "BBBBBB");
+  for (const record of [first, second, second]) {
+    store.dispatch(bookingHistorySlice.actions.addArchivedBooking(record));
+  }
+  expect(store.getHistoryRefs()).toEqual(["71000001", "71000002"]);
+
+  store.dispatch(removeArchivedBooking("71000002"));
+  expect([store.getHistoryRefs(), getPassRefs(store)]).toEqual([["71000001"], ["AAAAAA"]]);
+  store.dispatch(removeArchivedBooking("aaaaaa"));
+  expect([store.getHistoryRefs(), getPassRefs(store)]).toEqual([[], ["AAAAAA"]]);
+});
+
+const createToken = (payload: object) =>
+  `e30.${Buffer.from(JSON.stringify(payload)).toString("base64url")}.x`;
+const withToken = (bookingRef: string, jws: string | undefined, alphaNumericRef = "AAAAAA") =>
+  createBooking({ bookingRef, alphaNumericRef, flightDate: "2025-03-09", details: { jws } });
+
+test("bookings whose token names another booking are removed together, with one alert", () => {
+  const store = createBookingsStore(
+    withToken("1", createToken({ bookingReference: "AAAAAA", name: "Müller???>>>" })),
+    withToken("2", createToken({ bookingReference: "BBBBBB" })),
+    withToken("3", createToken({})),
+    withToken("4", "unreadable"),
+    withToken("5", undefined),
+    withToken("6", createToken({ bookingReference: "BBBBBB" }), ""),
+    withToken("7", createToken({ bookingReference: "CCCCCC" })),
+  );
+  store.dispatch(removeBookingWithUnmatchedFilekeyInJwt());
+  store.dispatch(removeBookingWithUnmatchedFilekeyInJwt());
+
+  expect(store.getRefs()).toEqual(["1", "3", "4", "5", "6"]);
+  expect(jest.mocked(showDialog).mock.calls).toEqual([
+    [
+      {
+        title: "Sorry for the inconvenience",
+        message:
+          "Due to technical issues, we had to remove the following booking(s) :\n\n" +
+          "Booking reference: 2\n Departure date: 09 Mar 2025\n\n" +
+          "Booking reference: 7\n Departure date: 09 Mar 2025\n\n" +
+          "Feel free to add them back at any time.",
+      },
+    ],
+  ]);
+});
+
+test("a booking added by hand needs a date and mustn't be there already", () => {
+  const { addBookingManually, reset } = bookingsSlice.actions;
+  const store = createBookingsStore();
+  store.dispatch(addBookingManually({ ...first, flightDate: "" }));
+  expect(store.getRefs()).toEqual([]);
+
+  store.dispatch(addBookingManually(first));
+  store.dispatch(addBookingManually({ ...second, bookingRef: "aaaaaa" }));
+  expect(store.getRefs()).toEqual(["71000001"]);
+  expect(store.getState().bookings.error).toBe("duplicated_booking");
+
+  store.dispatch(bookingHistorySlice.actions.addArchivedBooking(second));
+  store.dispatch(reset());
+  expect([store.getRefs(), store.getHistoryRefs()]).toEqual([[], []]);
+});

@@ -1,0 +1,28 @@
+import { configureStore } from "@reduxjs/toolkit";
+import { boardingPassSlice } from "@/features/boarding-passes";
+import type { AppDispatch, RootState } from "@/state/RootState";
+import { uiSlice } from "@/state/ui/uiSlice";
+import type { BookingRetrieval } from "../BookingRetrieval";
+import { bookingHistorySlice } from "../bookingHistorySlice";
+import { bookingsSlice } from "../bookingsSlice";
+
+/** For tests: the slices that the bookings' thunks read and write. */
+export function createBookingsStore(...stored: BookingRetrieval[]) {
+  const store = configureStore({
+    reducer: {
+      bookings: bookingsSlice.reducer,
+      bookingHistory: bookingHistorySlice.reducer,
+      boardingpasses: boardingPassSlice.reducer,
+      ui: uiSlice.reducer,
+    },
+    middleware: (getDefaultMiddleware) =>
+      getDefaultMiddleware({ immutableCheck: false, serializableCheck: { warnAfter: 1000 } }),
+    preloadedState: { bookings: { ...bookingsSlice.getInitialState(), data: stored } },
+  });
+  return {
+    dispatch: store.dispatch as AppDispatch,
+    getState: store.getState as () => RootState,
+    getRefs: () => store.getState().bookings.data.map(({ bookingRef }) => bookingRef),
+    getHistoryRefs: () => store.getState().bookingHistory.data.map(({ bookingRef }) => bookingRef),
+  };
+}

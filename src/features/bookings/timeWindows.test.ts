@@ -1,0 +1,60 @@
+import { add, type Duration } from "date-fns";
+import { inCheckInTimeWindow, legCanCheckIn } from "./checkInWindow";
+import { getDurationUntilNextDeparture } from "./getDurationUntilNextDeparture";
+import { isLanded } from "./isLanded";
+import { isWithinApisCheckRange } from "./isWithinApisCheckRange";
+
+const now = new Date("2025-06-10T12:00:10Z");
+const leg = (ahead: Duration) => ({ departure: add(now, ahead).toISOString() });
+
+const sisterAirline = { hoursBeforeStart: 48, hoursBeforeEnd: 4 };
+
+test.each<[Duration, boolean, typeof sisterAirline | undefined]>([
+  [{ hours: 24 }, true, undefined],
+  [{ hours: 24, minutes: 1 }, false, undefined],
+  [{ hours: 24, seconds: 19 }, true, undefined],
+  [{ seconds: -10 }, true, undefined],
+  [{ minutes: -1 }, false, undefined],
+  [{ hours: 48 }, true, sisterAirline],
+  [{ hours: 4 }, true, sisterAirline],
+  [{ hours: 3, minutes: 59 }, false, sisterAirline],
+])("check-in %j before departure: %s", (ahead, isOpen, window) => {
+  expect(legCanCheckIn(leg(ahead), window, now)).toBe(isOpen);
+  expect(legCanCheckIn({ ...leg(ahead), isCancelled: true }, window, now)).toBe(false);
+});
+
+test("no check-in for an unreadable departure", () => {
+  expect(legCanCheckIn({ departure: "soon" }, undefined, now)).toBe(false);
+  expect(legCanCheckIn(undefined)).toBe(false);
+});
+
+test.each<[Duration, string, number, number]>([
+  [{ years: 2, months: 3 }, "years-months", 2, 3],
+  [{ months: 1 }, "months-days", 1, 0],
+  [{ days: 1, hours: 2, minutes: 30 }, "days-hours", 1, 2],
+  [{ minutes: 45 }, "hours-mins", 0, 45],
+])("the countdown of %j is told in %s", (ahead, type, majorUnits, minorUnits) => {
+  const duration = getDurationUntilNextDeparture(leg(ahead), now);
+  expect(duration).toEqual({ type, majorUnits, minorUnits });
+});
+
+test.each<[Duration, boolean]>([
+  [{ hours: 23, minutes: 59 }, true],
+  [{ days: 1 }, false],
+  [{ seconds: 1 }, false],
+  [{ hours: -1 }, false],
+])("the countdown of %j is the last day's: %s", (ahead, isLastDay) => {
+  expect(inCheckInTimeWindow(leg(ahead), now)).toBe(isLastDay);
+});
+
+test("advance passenger information is offered up to 72 whole hours before departure", () => {
+  expect(isWithinApisCheckRange(leg({ hours: 72 }).departure, now)).toBe(true);
+  expect(isWithinApisCheckRange(leg({ hours: 71, minutes: 59 }).departure, now)).toBe(false);
+  expect(isWithinApisCheckRange("soon", now)).toBe(false);
+});
+
+test("a flight has landed after its arrival", () => {
+  expect(isLanded({ arrival: "2025-06-10T14:00:00+02:00" }, now)).toBe(true);
+  expect(isLanded({ arrival: now.toISOString() }, now)).toBe(false);
+  expect(isLanded(undefined)).toBe(false);
+});

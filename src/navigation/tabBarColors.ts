@@ -1,0 +1,1 @@
+export const INACTIVE_TAB_COLOR = "#6F6B64";

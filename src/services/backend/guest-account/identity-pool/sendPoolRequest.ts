@@ -1,0 +1,48 @@
+import axios, { isAxiosError } from "axios";
+import type { z } from "zod";
+
+import { REQUEST_TIMEOUT, REQUEST_TIMEOUT_ERROR_MESSAGE } from "@/common/constants";
+import { isRecord } from "@/common/isRecord";
+
+import { parseWithSchema } from "../../typed-client/parseWithSchema";
+import { getPoolAddress } from "./getPoolAddress";
+import { IdentityPoolError } from "./IdentityPoolError";
+
+interface PoolRequest<Answer extends z.ZodType> {
+  poolId: string;
+  operation: string;
+  body: object;
+  answer: Answer;
+}
+
+export async function sendPoolRequest<Answer extends z.ZodType>({
+  poolId,
+  operation,
+  body,
+  answer,
+}: PoolRequest<Answer>): Promise<z.output<Answer>> {
+  try {
+    const { data } = await axios.create().post(getPoolAddress(poolId), JSON.stringify(body), {
+      headers: {
+        "Content-Type": "application/x-amz-json-1.1",
+        "X-Amz-Target": `AWSCognitoIdentityProviderService.${operation}`,
+      },
+      timeout: REQUEST_TIMEOUT,
+      timeoutErrorMessage: REQUEST_TIMEOUT_ERROR_MESSAGE,
+    });
+    return parseWithSchema(
+      answer,
+      data,
+      `answer of the identity pool to ${operation}`,
+    ) as z.output<Answer>;
+  } catch (error) {
+    const code = isAxiosError(error) && getRefusalCode(error.response?.data);
+    throw code ? new IdentityPoolError(code) : error;
+  }
+}
+
+/** The code may follow a namespace and "#". */
+function getRefusalCode(body: unknown): string | undefined {
+  const type = isRecord(body) ? body.__type : undefined;
+  return typeof type === "string" ? type.split("#").pop() : undefined;
+}

@@ -1,0 +1,13 @@
+export interface DialogButton {
+  text: string;
+  /** "cancel" is also what leaving the dialog without an answer means. */
+  style?: "default" | "cancel" | "destructive";
+  onPress?: () => void;
+}
+
+export interface Dialog {
+  title: string;
+  message?: string;
+  /** Left out, the dialog has the platform's single confirming button. */
+  buttons?: DialogButton[];
+}

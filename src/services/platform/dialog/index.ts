@@ -1,0 +1,2 @@
+export type { Dialog, DialogButton } from "./Dialog";
+export { showDialog } from "./showDialog";

@@ -1,0 +1,20 @@
+import * as SecureStore from "expo-secure-store";
+
+const ENTRY = "secret";
+
+/** Holds one secret text per service name. A keychain that can't answer now throws. */
+interface Keychain {
+  getSecret(service: string): Promise<string | null>;
+  setSecret(service: string, secret: string): Promise<void>;
+  removeSecret(service: string): Promise<void>;
+}
+
+export const keychain: Keychain = {
+  getSecret: (service) => SecureStore.getItemAsync(ENTRY, { keychainService: service }),
+  setSecret: (service, secret) =>
+    SecureStore.setItemAsync(ENTRY, secret, {
+      keychainService: service,
+      keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY,
+    }),
+  removeSecret: (service) => SecureStore.deleteItemAsync(ENTRY, { keychainService: service }),
+};

@@ -1,0 +1,68 @@
+import { StyleSheet, View } from "react-native";
+import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
+import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { Icon } from "./Icon";
+import { Text } from "./Text";
+
+export interface CounterProps {
+  value: number;
+  onIncrease: () => void;
+  onDecrease: () => void;
+  minimum?: number;
+  maximum?: number;
+  increaseDisabled?: boolean;
+}
+
+const createStyles = ({ colors: { content }, spacing }: StyleContext) => ({
+  ...StyleSheet.create({
+    row: {
+      flexDirection: "row",
+      alignItems: "center",
+      justifyContent: "space-between",
+      gap: spacing.gapL,
+    },
+    value: { width: 30 },
+  }),
+  iconColor: content.primary,
+  disabledIconColor: content.tertiary,
+});
+
+export const Counter = ({
+  value,
+  onIncrease,
+  onDecrease,
+  minimum = 0,
+  maximum,
+  increaseDisabled = false,
+}: CounterProps) => {
+  const styles = useThemeAwareObject(createStyles);
+  const isAtMinimum = value <= minimum;
+  const isAtMaximum = increaseDisabled || (typeof maximum === "number" && value >= maximum);
+
+  return (
+    <View style={styles.row}>
+      <Icon
+        name="MinusCircleOutline"
+        accessibilityLabel="−"
+        color={isAtMinimum ? styles.disabledIconColor : styles.iconColor}
+        disabled={isAtMinimum}
+        onPress={() => onDecrease()}
+      />
+      <Text
+        categoryIOS={TextCategoryIOS.BodyBold}
+        categoryAndroid={TextCategoryAndroid.TitleMedium}
+        center
+        style={styles.value}
+      >
+        {value}
+      </Text>
+      <Icon
+        name="PlusCircleOutline"
+        accessibilityLabel="+"
+        color={isAtMaximum ? styles.disabledIconColor : styles.iconColor}
+        disabled={isAtMaximum}
+        onPress={() => onIncrease()}
+      />
+    </View>
+  );
+};

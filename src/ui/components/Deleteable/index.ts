@@ -1,0 +1,1 @@
+export { Deleteable } from "./Deleteable";

@@ -1,0 +1,1 @@
+export { IconSwitch, type IconSwitchProps } from "./IconSwitch";

@@ -1,0 +1,74 @@
+import { useTranslation } from "react-i18next";
+import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
+import { isBrowser } from "@/services/platform/platform";
+import { keepFieldFocused } from "../keepFieldFocused";
+import { Touchable, type TouchableProps } from "../Touchable";
+import { InputBox, type InputBoxProps } from "./InputBox";
+import { InputError } from "./InputError";
+import { InputLabel, type InputLabelProps } from "./InputLabel";
+
+export interface InputHolderProps extends InputBoxProps, Omit<InputLabelProps, "elementID"> {
+  onPress?: TouchableProps["onPress"];
+  style?: StyleProp<ViewStyle>;
+  accessibilityLabel?: string;
+  accessibilityHint?: string;
+  /**
+   * The element id of a text field inside. In the browser the keyboard and screen readers then reach
+   * the field itself instead of the frame, and "<fieldID>_hint" and "<fieldID>_error" describe it.
+   */
+  fieldID?: string;
+}
+
+const styles = StyleSheet.create({ pointerOfText: { cursor: "auto" } });
+
+/** The labelled frame that every form field stands in. */
+export const InputHolder = ({
+  label,
+  hint,
+  labelCategory,
+  hintCategory,
+  error,
+  disabled,
+  readOnly,
+  onPress,
+  style,
+  testID,
+  accessibilityLabel,
+  accessibilityHint,
+  fieldID,
+  ...box
+}: InputHolderProps) => {
+  const { t } = useTranslation();
+  const text = label ?? "";
+  const takesPresses = !disabled && !readOnly;
+  const control =
+    isBrowser && fieldID
+      ? { ...keepFieldFocused, tabIndex: -1 as const, onPress: takesPresses ? onPress : undefined }
+      : {
+          onPress,
+          disabled: !takesPresses,
+          accessibilityRole: "button" as const,
+          accessibilityLabel: accessibilityLabel ?? t("accessibility:inputHolder.label", { text }),
+          accessibilityHint: accessibilityHint ?? t("accessibility:inputHolder.hint", { text }),
+        };
+
+  return (
+    <Touchable
+      {...control}
+      testID={testID}
+      style={[fieldID !== undefined && styles.pointerOfText, style]}
+    >
+      <InputLabel
+        label={label}
+        hint={hint}
+        labelCategory={labelCategory}
+        hintCategory={hintCategory}
+        disabled={disabled}
+        testID={testID}
+        elementID={fieldID}
+      />
+      <InputBox {...box} error={error} disabled={disabled} readOnly={readOnly} />
+      {error ? <InputError error={error} elementID={fieldID && `${fieldID}_error`} /> : null}
+    </Touchable>
+  );
+};

@@ -1,0 +1,1 @@
+export { InputHolder, type InputHolderProps } from "./InputHolder";

@@ -1,0 +1,76 @@
+import { useTranslation } from "react-i18next";
+import { View } from "react-native";
+import { isBrowser } from "@/services/platform/platform";
+import { ElementID } from "@/ui/design-system/testIdentifiers";
+import { useThemeAwareObject } from "@/ui/design-system/theme";
+import { getPartTestID } from "../getPartTestID";
+import { Icon } from "../Icon";
+import { PressableSurface } from "../PressableSurface";
+import { usePressOnce } from "../usePressOnce";
+import { assertItemIsSound } from "./assertItemIsSound";
+import { createItemStyles } from "./createItemStyles";
+import type { ItemProps } from "./ItemProps";
+import { ItemRightSlot } from "./ItemRightSlot";
+import { ItemTexts } from "./ItemTexts";
+import { itemSizes } from "./itemSizes";
+
+/** The standard row of a list: up to two texts between a left and a right slot. */
+export const Item = (props: ItemProps) => {
+  assertItemIsSound(props);
+
+  const {
+    label,
+    labelChildren: _labelChildren,
+    description: _description,
+    descriptionChildren: _descriptionChildren,
+    leftIconName,
+    leftChildren,
+    rightLabel: _rightLabel,
+    rightIconName: _rightIconName,
+    rightChildren,
+    index: _index,
+    pressable = true,
+    size = "large",
+    textPosition: _textPosition,
+    testIDContext: _testIDContext,
+    onPress,
+    onLongPress,
+    style,
+    disabled,
+    ...surfaceProps
+  } = props;
+  const { t } = useTranslation();
+  const styles = useThemeAwareObject(createItemStyles);
+  const pressOnce = usePressOnce(onPress);
+
+  return (
+    <PressableSurface
+      {...surfaceProps}
+      hasAction={pressable && Boolean(onPress || onLongPress)}
+      disabled={disabled}
+      onPress={rightChildren ? onPress : pressOnce}
+      onLongPress={onLongPress}
+      style={(state) => [
+        styles.row,
+        styles[size],
+        state.pressed && styles.pressed,
+        typeof style === "function" ? style(state) : style,
+      ]}
+      accessible={false}
+      // The browser would read the label in place of all the texts of the row.
+      accessibilityLabel={isBrowser ? undefined : label}
+      accessibilityHint={label && t("accessibility:list.item_hint", { item: label })}
+      accessibilityRole={onPress ? "button" : undefined}
+      testID={getPartTestID(ElementID.listItem, props)}
+    >
+      {(leftIconName || leftChildren) && (
+        <View testID={getPartTestID(ElementID.listItem, props, ElementID.leftIcon)}>
+          {leftIconName && <Icon name={leftIconName} size={itemSizes[size].leftIcon} />}
+          {leftChildren}
+        </View>
+      )}
+      <ItemTexts {...props} />
+      <ItemRightSlot {...props} />
+    </PressableSurface>
+  );
+};

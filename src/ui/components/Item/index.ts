@@ -1,0 +1,3 @@
+export { createListItemVariables } from "./createItemStyles";
+export { Item } from "./Item";
+export type { ItemProps } from "./ItemProps";

@@ -1,0 +1,50 @@
+import { FlashList, type FlashListProps, type ListRenderItem } from "@shopify/flash-list";
+import type { ReactElement } from "react";
+import { StyleSheet } from "react-native";
+import { Tokens } from "@/ui/design-system/tokens";
+import type { ItemProps } from "../Item";
+import { Separator } from "../Separator";
+import { ListItem } from "./ListItem";
+
+interface ListSkeleton {
+  showSkeleton?: boolean;
+  renderSkeletonItem?: (index: number) => ReactElement | null;
+  skeletonItemCount?: number;
+}
+
+export interface ListProps<Entry> extends Omit<FlashListProps<Entry>, "renderItem"> {
+  /** Draws each entry as an `Item` when absent. */
+  renderItem?: ListRenderItem<Entry>;
+  /** Rows shown in place of the data while it loads. */
+  skeleton?: ListSkeleton;
+}
+
+const styles = StyleSheet.create({ separator: { marginHorizontal: Tokens.spacing.gapL } });
+
+const InsetSeparator = () => <Separator style={styles.separator} />;
+
+const getSkeletonProps = ({ renderSkeletonItem, skeletonItemCount = 0 }: ListSkeleton) => {
+  if (!renderSkeletonItem) {
+    throw new Error("renderSkeletonItem is required when showSkeleton is true in List");
+  }
+  return {
+    data: Array.from({ length: skeletonItemCount }, () => ({})),
+    renderItem: ({ index }: { index: number }) => renderSkeletonItem(index),
+    keyExtractor: (_entry: object, index: number) => `skeleton-${index}`,
+    getItemType: () => "skeleton",
+  };
+};
+
+export const List = <Entry extends object = ItemProps>({
+  renderItem = ListItem as unknown as ListRenderItem<Entry>,
+  ItemSeparatorComponent = InsetSeparator,
+  skeleton,
+  ...props
+}: ListProps<Entry>) => (
+  <FlashList<Entry>
+    {...props}
+    renderItem={renderItem}
+    ItemSeparatorComponent={ItemSeparatorComponent}
+    {...(skeleton?.showSkeleton && (getSkeletonProps(skeleton) as object))}
+  />
+);

@@ -1,0 +1,48 @@
+import { useTranslation } from "react-i18next";
+import { StyleSheet } from "react-native";
+import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
+import {
+  TextCategoryAndroid,
+  TextCategoryIOS,
+  TextCategoryStyleAndroid,
+} from "@/ui/design-system/typography";
+import { Text } from "../Text";
+import { getTouchSlop, Touchable } from "../Touchable";
+
+interface CancelButtonProps {
+  onPress: () => void;
+  disabled: boolean;
+  testID?: string;
+}
+
+const slop = getTouchSlop(TextCategoryStyleAndroid["body-large"].lineHeight);
+
+const createStyles = ({ spacing }: StyleContext) =>
+  StyleSheet.create({
+    button: { paddingLeft: spacing.gapS },
+    pressed: { opacity: 0.2 },
+  });
+
+export const CancelButton = ({ onPress, disabled, testID }: CancelButtonProps) => {
+  const { t } = useTranslation();
+  const styles = useThemeAwareObject(createStyles);
+
+  return (
+    <Touchable
+      accessibilityRole="button"
+      onPress={onPress}
+      disabled={disabled}
+      hitSlop={slop}
+      style={({ pressed }) => [styles.button, pressed && styles.pressed]}
+    >
+      <Text
+        categoryIOS={TextCategoryIOS.BodyRegular}
+        categoryAndroid={TextCategoryAndroid.BodyLarge}
+        numberOfLines={1}
+        testID={testID}
+      >
+        {t("general:cancel")}
+      </Text>
+    </Touchable>
+  );
+};

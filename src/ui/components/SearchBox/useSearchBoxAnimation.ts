@@ -1,0 +1,46 @@
+import { useState } from "react";
+import { type LayoutChangeEvent, useWindowDimensions } from "react-native";
+import {
+  Easing,
+  ReduceMotion,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from "react-native-reanimated";
+
+const SCREEN_MARGINS = 32;
+
+const createTiming = (duration: number) => ({
+  duration,
+  easing: Easing.inOut(Easing.ease),
+  reduceMotion: ReduceMotion.Never,
+});
+const widthTiming = createTiming(300);
+const opacityTiming = createTiming(200);
+
+/** The search box takes the screen's width and leaves room for its cancel button while narrowed. */
+export const useSearchBoxAnimation = () => {
+  const fullWidth = useWindowDimensions().width - SCREEN_MARGINS;
+  const [cancelButtonWidth, setCancelButtonWidth] = useState(0);
+  const narrowing = useSharedValue(0);
+  const opacity = useSharedValue(0);
+
+  const boxStyle = useAnimatedStyle(() => ({
+    width: fullWidth - narrowing.value * cancelButtonWidth,
+  }));
+  const cancelButtonStyle = useAnimatedStyle(() => ({ opacity: opacity.value }));
+
+  const animateTo = (value: 0 | 1) => {
+    narrowing.value = withTiming(value, widthTiming);
+    opacity.value = withTiming(value, opacityTiming);
+  };
+
+  return {
+    boxStyle,
+    cancelButtonStyle,
+    narrow: () => animateTo(1),
+    widen: () => animateTo(0),
+    measureCancelButton: ({ nativeEvent }: LayoutChangeEvent) =>
+      setCancelButtonWidth(nativeEvent.layout.width),
+  };
+};

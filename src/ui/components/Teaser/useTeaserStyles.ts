@@ -1,0 +1,44 @@
+import { useMemo } from "react";
+import { StyleSheet, useWindowDimensions } from "react-native";
+import { selectByPlatform } from "@/services/platform/platform";
+import { ACTIVE_OPACITY } from "@/ui/design-system/pressable";
+import { type Theme, useTheme } from "@/ui/design-system/theme";
+import { createSurfaceShadow } from "../createSurfaceShadow";
+import { scaleToScreen } from "./scaleToScreen";
+
+const BORDER_WIDTH = selectByPlatform({ ios: 2, android: 1 });
+const MIN_WIDTH = 140;
+const MIN_PICTURE_HEIGHT = 120;
+
+const createStyles = ({ colors: { background }, spacing }: Theme, screenWidth: number) => {
+  const scale = (size: number) => Math.max(size, scaleToScreen(size, screenWidth, 0.7));
+  return StyleSheet.create({
+    card: { width: scale(MIN_WIDTH), gap: spacing.gapS },
+    pressed: { opacity: ACTIVE_OPACITY },
+    frame: {
+      height: scale(MIN_PICTURE_HEIGHT),
+      borderRadius: spacing.radiusL,
+      borderWidth: BORDER_WIDTH,
+      borderColor: background.tertiary,
+      backgroundColor: background.tertiary,
+      ...createSurfaceShadow({
+        color: background.inversePrimary,
+        opacity: 0.12,
+        offset: scaleToScreen(5, screenWidth),
+        radius: scaleToScreen(8, screenWidth),
+      }),
+    },
+    // Clipped by itself: a frame that clips would lose its shadow.
+    picture: { flex: 1, borderRadius: spacing.radiusL - BORDER_WIDTH },
+    foot: { flexDirection: "row", alignItems: "flex-end", gap: spacing.gapL },
+    texts: { flex: 1, gap: spacing.gapXs },
+  });
+};
+
+/** The sizes follow the upright screen, so that the card stays a card on wide ones. */
+export const useTeaserStyles = () => {
+  const { theme } = useTheme();
+  const { width, height } = useWindowDimensions();
+  const screenWidth = Math.min(width, height);
+  return useMemo(() => createStyles(theme, screenWidth), [theme, screenWidth]);
+};

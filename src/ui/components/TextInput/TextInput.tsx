@@ -1,0 +1,106 @@
+import { useId } from "react";
+import { useTranslation } from "react-i18next";
+import type { StyleProp, ViewStyle } from "react-native";
+import { useCombinedRefs } from "@/common/hooks/useCombinedRefs";
+import { generateTestID } from "@/ui/design-system/testIdentifiers";
+import { InputHolder, type InputHolderProps } from "../InputHolder";
+import { ClearIcon } from "./ClearIcon";
+import { describeField } from "./describeField";
+import { SimpleTextInput, type SimpleTextInputProps } from "./SimpleTextInput";
+import { useFieldFocus } from "./useFieldFocus";
+
+type FrameProps = Pick<
+  InputHolderProps,
+  "label" | "hint" | "labelCategory" | "hintCategory" | "iconName" | "rightIcon" | "size"
+>;
+
+export interface TextInputProps extends SimpleTextInputProps, FrameProps {
+  containerStyle?: StyleProp<ViewStyle>;
+  /** Offers an icon that clears the text while the field has the focus. */
+  resettable?: boolean;
+}
+
+/** The labelled text field of all forms. */
+export const TextInput = ({
+  label,
+  hint,
+  labelCategory,
+  hintCategory,
+  iconName,
+  rightIcon,
+  size,
+  containerStyle,
+  resettable,
+  accessibilityLabel,
+  accessibilityHint,
+  error,
+  disabled,
+  readOnly,
+  editable,
+  testID,
+  onFocus,
+  onBlur,
+  ref,
+  ...fieldProps
+}: TextInputProps) => {
+  const { t } = useTranslation();
+  const fieldID = useId();
+  const field = useCombinedRefs(ref);
+  const focus = useFieldFocus();
+  const text = label ?? "";
+
+  const clear = () => {
+    field.current?.clear();
+    fieldProps.onChangeText?.("");
+  };
+
+  return (
+    <InputHolder
+      testID={generateTestID([testID, "holder"])}
+      style={containerStyle}
+      label={label}
+      hint={hint}
+      labelCategory={labelCategory}
+      hintCategory={hintCategory}
+      iconName={iconName}
+      rightIcon={rightIcon}
+      rightButton={
+        resettable && focus.isFocused ? (
+          <ClearIcon ref={focus.clearIcon} onPress={clear} onBlur={focus.handleClearIconBlur} />
+        ) : undefined
+      }
+      size={size}
+      isFocused={focus.isFocused}
+      error={error}
+      disabled={disabled}
+      readOnly={readOnly}
+      accessibilityLabel={accessibilityLabel ?? t("accessibility:textInput.label", { text })}
+      accessibilityHint={accessibilityHint ?? t("accessibility:textInput.hint", { text })}
+      fieldID={fieldID}
+      onPress={() => field.current?.focus()}
+    >
+      <SimpleTextInput
+        {...describeField({
+          fieldID,
+          label: accessibilityLabel ?? (label && t("accessibility:textInput.label", { text })),
+          hint,
+          error,
+          disabled,
+        })}
+        {...fieldProps}
+        ref={field}
+        testID={generateTestID([testID, "field"])}
+        error={error}
+        editable={!readOnly && !disabled && editable !== false}
+        onFocus={(event) => {
+          focus.handleFocus();
+          onFocus?.(event);
+        }}
+        onBlur={(event) => {
+          focus.handleBlur(event);
+          onBlur?.(event);
+        }}
+      />
+    </InputHolder>
+  );
+};

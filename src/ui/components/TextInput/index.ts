@@ -1,0 +1,2 @@
+export { SimpleTextInput, type SimpleTextInputProps } from "./SimpleTextInput";
+export { TextInput, type TextInputProps } from "./TextInput";

@@ -1,0 +1,11 @@
+export { BookIcon } from "./BookIcon";
+export { BookIconSelected } from "./BookIconSelected";
+export { HomeIcon } from "./HomeIcon";
+export { HomeIconSelected } from "./HomeIconSelected";
+export { InboxIcon } from "./InboxIcon";
+export { InboxIconSelected } from "./InboxIconSelected";
+export { MoreIcon } from "./MoreIcon";
+export { MoreIconSelected } from "./MoreIconSelected";
+export type { TabIconProps } from "./TabIconProps";
+export { TravelIcon } from "./TravelIcon";
+export { TravelIconSelected } from "./TravelIconSelected";

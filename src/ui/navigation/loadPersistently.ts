@@ -1,0 +1,20 @@
+import { wait } from "@/common/wait";
+import { logError } from "@/services/platform/logging";
+
+const FIRST_PAUSE = 500;
+const LONGEST_PAUSE = 8_000;
+
+/** A screen that can't be loaded, mostly for want of a network, comes as soon as it can be. */
+export const loadPersistently = async <Module>(
+  name: string,
+  load: () => Promise<Module>,
+): Promise<Module> => {
+  for (let pause = FIRST_PAUSE; ; pause = Math.min(pause * 2, LONGEST_PAUSE)) {
+    try {
+      return await load();
+    } catch (error) {
+      if (pause === FIRST_PAUSE) logError({ functionName: `lazyScreen>${name}`, error });
+      await wait(pause);
+    }
+  }
+};

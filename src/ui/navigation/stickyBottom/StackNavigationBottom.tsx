@@ -1,0 +1,83 @@
+import { type ReactNode, useEffect, useState } from "react";
+import {
+  Animated,
+  type LayoutChangeEvent,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from "react-native";
+import { useMemoizedDefinedElement } from "@/common/hooks/useMemoizedDefinedElement";
+import { isTruthy } from "@/common/truthiness";
+import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
+import { useStackNavigationBottomContext } from "./StackNavigationBottomContext";
+import type { BottomAnimationType } from "./StickyBottomNavigationOptions";
+import { useBottomHeightAnimation } from "./useBottomHeightAnimation";
+
+const createStyles = ({ colors, spacing, safeAreaInsets }: StyleContext) => {
+  const bottomOffset = safeAreaInsets.bottom || spacing.gapL;
+  return {
+    bottomOffset,
+    bottomPadding: 2 * spacing.gapXxl,
+    ...StyleSheet.create({
+      outer: {
+        position: "absolute",
+        bottom: 0,
+        width: "100%",
+        overflow: "hidden",
+        backgroundColor: colors.background.primary,
+        borderTopColor: colors.border.neutral,
+      },
+      inner: {
+        position: "absolute",
+        bottom: bottomOffset,
+        width: "100%",
+        paddingHorizontal: spacing.gapL,
+        paddingVertical: spacing.gapM,
+      },
+    }),
+  };
+};
+
+interface StackNavigationBottomProps {
+  children?: ReactNode;
+  style?: StyleProp<ViewStyle>;
+  animationType?: BottomAnimationType;
+}
+
+/** The area at the bottom of a sticky-bottom stack, as high as its content. */
+export const StackNavigationBottom = ({
+  children,
+  style,
+  animationType = "slide_from_bottom",
+}: StackNavigationBottomProps) => {
+  const { bottomOffset, bottomPadding, outer, inner } = useThemeAwareObject(createStyles);
+  const { setBottomInsets } = useStackNavigationBottomContext();
+  const [contentHeight, setContentHeight] = useState<number>();
+  const lastContent = useMemoizedDefinedElement(children);
+  const hasContent = isTruthy(children);
+
+  const height = hasContent && contentHeight !== undefined ? contentHeight + bottomOffset : 0;
+  const { animatedHeight, isClosed } = useBottomHeightAnimation(height, animationType);
+
+  const isMeasured = contentHeight !== undefined;
+  useEffect(() => {
+    if (isMeasured) setBottomInsets({ bottomMargin: height || bottomOffset, bottomPadding });
+  }, [isMeasured, height, bottomOffset, bottomPadding, setBottomInsets]);
+
+  const measure = ({ nativeEvent }: LayoutChangeEvent) => {
+    // What stays drawn while the area closes says nothing about the next content.
+    setContentHeight((known) => (hasContent ? nativeEvent.layout.height : (known ?? 0)));
+  };
+
+  return (
+    <Animated.View
+      style={[outer, { borderTopWidth: hasContent ? 1 : 0 }, { height: animatedHeight }, style]}
+      pointerEvents={hasContent ? "auto" : "none"}
+    >
+      <View style={inner} onLayout={measure}>
+        {hasContent || !isClosed ? lastContent : null}
+      </View>
+    </Animated.View>
+  );
+};

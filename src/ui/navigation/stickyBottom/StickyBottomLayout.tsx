@@ -1,0 +1,35 @@
+import type { ParamListBase, StackNavigationState } from "@react-navigation/native";
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+import { StackNavigationBottom } from "./StackNavigationBottom";
+import { StackNavigationBottomContextProvider } from "./StackNavigationBottomContext";
+import type { StickyBottomNavigationOptions } from "./StickyBottomNavigationOptions";
+import { useStackNavigationBottomContextValue } from "./useStackNavigationBottomContextValue";
+
+const styles = StyleSheet.create({ fill: { flex: 1 } });
+
+interface StickyBottomLayoutProps {
+  state: StackNavigationState<ParamListBase>;
+  descriptors: Record<string, { options: StickyBottomNavigationOptions }>;
+  children: ReactNode;
+}
+
+/** Lays the bottom area of the top screen over the stack. */
+export const StickyBottomLayout = ({ state, descriptors, children }: StickyBottomLayoutProps) => {
+  const focusedRoute = state.routes[state.index];
+  const options = focusedRoute && descriptors[focusedRoute.key]?.options;
+
+  return (
+    <StackNavigationBottomContextProvider value={useStackNavigationBottomContextValue()}>
+      <View style={styles.fill}>
+        {children}
+        <StackNavigationBottom
+          style={options?.bottomContainerStyle}
+          animationType={options?.bottomAnimationType}
+        >
+          {options?.bottom?.()}
+        </StackNavigationBottom>
+      </View>
+    </StackNavigationBottomContextProvider>
+  );
+};

@@ -1,0 +1,13 @@
+export {
+  createNativeStackNavigatorWithStickyBottom,
+  type StickyBottomNavigationProp,
+} from "./createNativeStackNavigatorWithStickyBottom";
+export { StackNavigationBottom } from "./StackNavigationBottom";
+export {
+  type BottomInsets,
+  StackNavigationBottomContextProvider,
+  useStackNavigationBottomContext,
+} from "./StackNavigationBottomContext";
+export type { StickyBottomNavigationOptions } from "./StickyBottomNavigationOptions";
+export { useStackNavigationBottomContextValue } from "./useStackNavigationBottomContextValue";
+export { useStickyBottomNavigation } from "./useStickyBottomNavigation";

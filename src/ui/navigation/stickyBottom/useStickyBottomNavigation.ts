@@ -1,0 +1,5 @@
+import { useNavigation } from "@react-navigation/native";
+import type { StickyBottomNavigationProp } from "./createNativeStackNavigatorWithStickyBottom";
+
+/** The navigation of a screen in a sticky-bottom stack, which can set what the area at the bottom shows. */
+export const useStickyBottomNavigation = () => useNavigation<StickyBottomNavigationProp>();
