@@ -17,6 +17,7 @@ function readBuildVariables(): Record<string, string> {
   return settings ?? live;
 }
 
+const BRAND_COLOUR = "#f8ac00";
 const buildVariables = readBuildVariables();
 
 const config: ExpoConfig = {
@@ -27,10 +28,17 @@ const config: ExpoConfig = {
   orientation: "portrait",
   userInterfaceStyle: "automatic",
   platforms: ["android", "ios", "web"],
-  android: { package: buildVariables.APPLICATION_ID },
+  icon: "./assets/icon.png",
+  android: {
+    package: buildVariables.APPLICATION_ID,
+    adaptiveIcon: { foregroundImage: "./assets/adaptive-icon.png", backgroundColor: BRAND_COLOUR },
+  },
   ios: { bundleIdentifier: buildVariables.APPLICATION_ID },
   plugins: [
-    "expo-splash-screen",
+    [
+      "expo-splash-screen",
+      { image: "./assets/splash.png", imageWidth: 160, backgroundColor: BRAND_COLOUR },
+    ],
     [
       "expo-localization",
       { supportedLocales: ["en-GB", "en-CA", "en-US", "de-DE", "de-AT", "de-CH"] },
@@ -43,9 +51,11 @@ const config: ExpoConfig = {
     "expo-asset",
     "expo-build-properties",
     "expo-tracking-transparency",
+    ["expo-calendar", { writeOnlyAccess: true }],
+    ["expo-camera", { recordAudioAndroid: false, microphonePermission: false }],
     "@react-native-community/datetimepicker",
   ],
-  web: { bundler: "metro", output: "single" },
+  web: { bundler: "metro", output: "single", favicon: "./assets/favicon.png" },
   extra: { buildVariables },
 };
 

@@ -24,6 +24,7 @@ process.env.TZ ??= "Europe/Berlin";
 module.exports = {
   preset: "jest-expo/android",
   roots: ["<rootDir>/src", "<rootDir>/sandbox", "<rootDir>/tools"],
+  testMatch: ["**/*.test.ts?(x)"],
   setupFiles: ["react-native-gesture-handler/jestSetup", "<rootDir>/tools/jest/setup.ts"],
   moduleNameMapper: { "^@/(.*)$": "<rootDir>/src/$1" },
   transformIgnorePatterns: [`/node_modules/(?!(.pnpm|${untranspiled.join("|")}))`],

@@ -1,6 +1,6 @@
 import { type Browser, type BrowserContext, chromium, type Page } from "playwright-core";
 import { startSandbox } from "../sandbox";
-import { ensureBrowserBuild } from "../tools/lib/browserBuild";
+import { type BrowserBuild, ensureBrowserBuild } from "../tools/lib/browserBuild";
 import { ensureChromium } from "../tools/lib/chromium";
 
 export type Language = "de-DE" | "en-GB";
@@ -13,10 +13,16 @@ export interface Passenger {
 let browser: Browser;
 let sandbox: Awaited<ReturnType<typeof startSandbox>>;
 const contexts: BrowserContext[] = [];
+let build: BrowserBuild = "live";
+
+/** For what no screen shows: `openApp({ path: "/?section=Sheets" })` then opens the component page. */
+export const testComponentPage = () => {
+  build = "component-page";
+};
 
 /** Every test file has a sandbox of its own, so files can run side by side. */
 beforeAll(async () => {
-  const staticFolder = await ensureBrowserBuild("live");
+  const staticFolder = await ensureBrowserBuild(build);
   sandbox = await startSandbox({ staticFolder });
   browser = await chromium.launch({ executablePath: ensureChromium() });
 }, 180_000);
@@ -42,12 +48,24 @@ export const control = async (method: string, call: string, body?: unknown) => {
   return response.status === 204 ? undefined : response.json();
 };
 
-/** A passenger with a phone of their own who opens the app. */
+/** The decision that the app finds stored, as if it had been made at an earlier start. */
+const storeConsentRefusal = () => {
+  const key = "settings:consent:decision";
+  const decision = { settingsId: "sandbox-consent", consents: [] };
+  if (!localStorage.getItem(key)) localStorage.setItem(key, JSON.stringify(decision));
+};
+
+/**
+ * A passenger with a phone of their own who opens the app. Only a first start asks for consent; the
+ * others have refused it before.
+ */
 export const openApp = async ({
+  isFirstStart = false,
   language = "en-GB",
   path = "/",
   size = { width: 412, height: 915 },
 }: {
+  isFirstStart?: boolean;
   language?: Language;
   path?: string;
   size?: { width: number; height: number };
@@ -60,6 +78,7 @@ export const openApp = async ({
     timezoneId: "Europe/Berlin",
   });
   contexts.push(context);
+  if (!isFirstStart) await context.addInitScript(storeConsentRefusal);
   const page = await context.newPage();
   await page.goto(`${sandbox.address}${path}`);
   return { page, context };

@@ -13,6 +13,8 @@ import { createPushStream } from "./pushStream";
 import { createRecords } from "./records";
 import { createRemoteConfig } from "./remoteConfig";
 import { createServiceBookings } from "./service-bookings";
+import { createTextService } from "./textService";
+import { createWebsite } from "./website";
 
 interface Service {
   path: string;
@@ -24,6 +26,7 @@ export const services: Service[] = [
   { path: servicePaths.remoteConfig, createRouter: createRemoteConfig },
   { path: servicePaths.records, createRouter: createRecords },
   { path: `${servicePaths.api}/booking/v0`, createRouter: createBookings },
+  { path: `${servicePaths.api}/common/v0`, createRouter: createTextService },
   { path: `${servicePaths.api}/serviceBooking/v0`, createRouter: createServiceBookings },
   { path: `${servicePaths.api}/checkin/v0`, createRouter: createCheckInSummaries },
   { path: servicePaths.onlineCheckIn, createRouter: createOnlineCheckIn },
@@ -32,6 +35,7 @@ export const services: Service[] = [
   { path: servicePaths.services, createRouter: createLogging },
   { path: servicePaths.content, createRouter: createContent },
   { path: servicePaths.photos, createRouter: createPictures },
+  { path: servicePaths.website, createRouter: createWebsite },
   { path: servicePaths.identityPool, createRouter: createIdentityPool },
 ];
 

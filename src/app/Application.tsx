@@ -9,6 +9,7 @@ import { handleUnhandledAction } from "@/navigation/handleUnhandledAction";
 import { StackNavigation } from "@/navigation/StackNavigation";
 import { queryClient, queryPersistOptions } from "@/services/backend/queryClient";
 import { persistor, store } from "@/state/store";
+import { ConsentLayer } from "@/ui/components/consent";
 import { AnalyticsScreenProvider } from "@/ui/components/tracking";
 import {
   DEFAULT_LIGHT_THEME,
@@ -17,6 +18,7 @@ import {
 } from "@/ui/design-system/theme";
 import { NavContainer } from "@/ui/navigation/NavContainer";
 import { CustomStatusBar } from "./CustomStatusBar";
+import { Init } from "./Init";
 import { StoredDataShown } from "./StoredDataShown";
 import { useConnectivity } from "./useConnectivity";
 import { useFirstTextReady } from "./useFirstTextReady";
@@ -27,7 +29,7 @@ const fillScreen = { flex: 1 };
 
 export const Application = () => {
   const isFirstTextReady = useFirstTextReady();
-  useStartUp();
+  const isStartupCompleted = useStartUp();
   useConnectivity();
   useReturnToForeground();
 
@@ -53,6 +55,8 @@ export const Application = () => {
                       </BottomSheetModalProvider>
                     </AnalyticsScreenProvider>
                   </GestureHandlerRootView>
+                  <ConsentLayer />
+                  <Init isStartupCompleted={isStartupCompleted} />
                 </NavContainer>
               </ThemeProvider>
             </ActionSheetProvider>

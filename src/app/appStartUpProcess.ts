@@ -3,6 +3,7 @@ import { wait } from "@/common/wait";
 import { fetchRemoteConfigValues } from "@/config/fetchRemoteConfigValues";
 import { logDebugInfo } from "@/services/platform/logging";
 import { hideSplashScreen } from "@/services/platform/splashScreen";
+import { downloadPictures } from "./downloadPictures";
 import { readScreenReaderState } from "./readScreenReaderState";
 import { storedDataShown } from "./StoredDataShown";
 
@@ -26,5 +27,6 @@ export const appStartUpProcess = async () => {
   await Promise.race([configuration, wait(LONGEST_WAIT_FOR_CONFIGURATION)]);
   configurationSettled.settle();
   void readScreenReaderState();
+  void downloadPictures();
   void logDebugInfo("App start up process finished");
 };

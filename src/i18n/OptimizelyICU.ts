@@ -3,6 +3,8 @@ import { IntlMessageFormat } from "intl-messageformat";
 
 /** The one namespace whose texts are ICU messages. */
 export const OPTIMIZELY_NAMESPACE = "translationBundle";
+/** The built-in texts of that namespace, for lookups that the served ones have no text for. */
+export const BUILT_IN_BUNDLE = "builtInTranslationBundle";
 
 const messages = new Map<string, IntlMessageFormat>();
 
@@ -27,7 +29,7 @@ export const OptimizelyICU = {
 
   parse: (text: string | null, values: TOptions, language: string, namespace?: string) => {
     if (text === null) return "";
-    if (namespace !== OPTIMIZELY_NAMESPACE) {
+    if (namespace !== OPTIMIZELY_NAMESPACE && namespace !== BUILT_IN_BUNDLE) {
       return interpolator ? interpolator.interpolate(text, values, language, {}) : text;
     }
     try {

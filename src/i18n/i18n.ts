@@ -1,5 +1,6 @@
 import "./intlSupport";
 import { initReactI18next } from "react-i18next";
+import { setPageLanguage } from "@/services/platform/deviceLocale";
 import { logError } from "@/services/platform/logging";
 import { i18n } from "./instance";
 import { languageDetector } from "./languageDetector";
@@ -10,8 +11,9 @@ import {
   SimplifiedLanguageCodes,
 } from "./languages";
 import { loadFallbackTexts, loadLanguage } from "./loadTexts";
-import { OPTIMIZELY_NAMESPACE, OptimizelyICU } from "./OptimizelyICU";
+import { BUILT_IN_BUNDLE, OPTIMIZELY_NAMESPACE, OptimizelyICU } from "./OptimizelyICU";
 import { resources } from "./resources";
+import { withBuiltInBundle } from "./withBuiltInBundle";
 
 export const defaultNS = "general";
 
@@ -35,14 +37,19 @@ i18n.changeLanguage = async (language, callback) => {
   return switchLanguage(language, callback);
 };
 
+i18n.on("languageChanged", setPageLanguage);
+
 /** Settles when the first language is active and its texts can be drawn. */
 export const languageReady = i18n
   .use(OptimizelyICU)
   .use(initReactI18next)
   .use(languageDetector)
   .init({
-    resources,
+    resources: Object.fromEntries(
+      Object.entries(resources).map(([language, texts]) => [language, withBuiltInBundle(texts)]),
+    ),
     defaultNS,
+    fallbackNS: BUILT_IN_BUNDLE,
     // "en-GB" alone doesn't reach the texts, which lie under "en".
     fallbackLng: [DEFAULT_LANGUAGE, SimplifiedLanguageCodes.en],
     // Texts are drawn by native views and React, neither of which reads markup.

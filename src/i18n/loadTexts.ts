@@ -2,10 +2,11 @@ import { i18n } from "./instance";
 import { getCurrentLanguage, getTextLanguage, SimplifiedLanguageCodes } from "./languages";
 import { laterTexts } from "./resources";
 import type { Namespaces, TextKind } from "./resources/types";
+import { withBuiltInBundle } from "./withBuiltInBundle";
 
 /** Groups that are there already came from the content service, which knows better than the app. */
 const addTexts = (language: SimplifiedLanguageCodes, namespaces: Namespaces) => {
-  for (const [namespace, texts] of Object.entries(namespaces)) {
+  for (const [namespace, texts] of Object.entries(withBuiltInBundle(namespaces))) {
     const present = i18n.getResourceBundle(language, namespace);
     i18n.addResourceBundle(language, namespace, { ...texts, ...present });
   }

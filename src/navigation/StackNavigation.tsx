@@ -11,6 +11,7 @@ import { drawWhenLoaded } from "@/ui/navigation/drawWhenLoaded";
 import { extractNavigationHeaderTitleStyles } from "@/ui/navigation/extractNavigationHeaderTitleStyles";
 import { ModalBackButton } from "@/ui/navigation/ModalBackButton";
 import type { RouteEntry } from "@/ui/navigation/RouteEntry";
+import { translatedBackButton } from "@/ui/navigation/translatedBackButton";
 import { createScreenProps } from "./createScreenProps";
 import { isEnabledScreen } from "./isEnabledScreen";
 import {
@@ -45,6 +46,7 @@ export const StackNavigation = () => {
       initialRouteName={StackScreen.TabNavigation}
       screenLayout={drawWhenLoaded}
       screenOptions={{
+        ...translatedBackButton,
         presentation: "card",
         headerShadowVisible: isIOS,
         headerTitleStyle: extractNavigationHeaderTitleStyles({

@@ -35,7 +35,7 @@ export const TabBarIcon = ({ screen, focused, color, size }: TabBarIconProps) =>
   if (isIOS) return <TabBarIcons screen={screen} selected={focused} color={color} size={size} />;
 
   return (
-    <View style={[box, focused && focusedBox]}>
+    <View style={[box, focused && focusedBox]} aria-hidden>
       <TabBarIcons
         screen={screen}
         selected={focused}

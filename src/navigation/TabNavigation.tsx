@@ -4,12 +4,12 @@ import {
 } from "@react-navigation/bottom-tabs";
 import type { ParamListBase } from "@react-navigation/native";
 import { useTranslation } from "react-i18next";
-import { StyleSheet } from "react-native";
+import { enableScreens } from "react-native-screens";
+import { isBrowser } from "@/services/platform/platform";
 import { useAppSelector } from "@/state/hooks";
 import { tID } from "@/ui/design-system/testIdentifiers";
 import { useTheme, useThemeAwareObject } from "@/ui/design-system/theme";
-import { FontFamily } from "@/ui/design-system/typography";
-import { createTabBarStyle } from "./createTabBarStyle";
+import { createTabBarStyles } from "./createTabBarStyles";
 import { TabScreen } from "./routeNames";
 import { TabBarIcon } from "./TabBarIcon";
 import { TabBarLabel } from "./TabBarLabel";
@@ -18,18 +18,20 @@ import { TabStackScreens } from "./TabStackScreens";
 import { INACTIVE_TAB_COLOR } from "./tabBarColors";
 import { Wrapper } from "./Wrapper";
 
+// Otherwise tabs that aren't open would lie behind the open one, and be read aloud.
+if (isBrowser) enableScreens();
+
 const Tab = createBottomTabNavigator<ParamListBase>();
 
-const styles = StyleSheet.create({ badge: { fontFamily: FontFamily.Heavy } });
-
 const useUnreadMessages = () =>
-  useAppSelector(({ inbox }) => inbox.entries.filter((entry) => !entry.read && !entry.deleted))
-    .length;
+  useAppSelector(
+    ({ inbox }) => inbox.entries.filter(({ read, deleted }) => !read && !deleted).length,
+  );
 
 export const TabNavigation = () => {
   const { t } = useTranslation();
   const { theme } = useTheme();
-  const tabBarStyle = useThemeAwareObject(createTabBarStyle);
+  const styles = useThemeAwareObject(createTabBarStyles);
   const unreadMessages = useUnreadMessages();
 
   const createOptions = (name: TabScreen, title: string): BottomTabNavigationOptions => ({
@@ -40,7 +42,8 @@ export const TabNavigation = () => {
     tabBarButtonTestID: tID(`tab_bar_button_${name}`),
     tabBarBadge: (name === TabScreen.INBOX && unreadMessages) || undefined,
     tabBarBadgeStyle: styles.badge,
-    tabBarStyle,
+    tabBarIconStyle: styles.icon,
+    tabBarStyle: styles.bar,
   });
 
   return (

@@ -10,6 +10,7 @@ import { useTheme } from "@/ui/design-system/theme";
 import { TextCategoryStyleIOS } from "@/ui/design-system/typography";
 import { drawWhenLoaded } from "@/ui/navigation/drawWhenLoaded";
 import type { RouteEntry } from "@/ui/navigation/RouteEntry";
+import { translatedBackButton } from "@/ui/navigation/translatedBackButton";
 import { createScreenProps } from "./createScreenProps";
 import { isEnabledScreen } from "./isEnabledScreen";
 import type { TabScreen } from "./routeNames";
@@ -38,7 +39,11 @@ export const Wrapper = ({ name, component: RootScreen, title, stackScreens }: Wr
 
   return (
     <GestureHandlerRootView style={styles.fill}>
-      <Stack.Navigator initialRouteName={rootName} screenLayout={drawWhenLoaded}>
+      <Stack.Navigator
+        initialRouteName={rootName}
+        screenLayout={drawWhenLoaded}
+        screenOptions={translatedBackButton}
+      >
         <Stack.Screen
           name={rootName}
           options={{

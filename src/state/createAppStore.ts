@@ -15,8 +15,10 @@ import { rootReducer } from "./rootReducer";
 /** Starts restoring the stored record at once. The app has one store; tests make their own. */
 export function createAppStore() {
   const initialState = rootReducer(undefined, { type: "createAppStore" });
+  // Written into the call below, the state's type would be lost.
+  const reducer = persistReducer(createPersistConfig(initialState), rootReducer);
   const store = configureStore({
-    reducer: persistReducer(createPersistConfig(initialState), rootReducer),
+    reducer,
     middleware: (getDefaultMiddleware) =>
       getDefaultMiddleware({
         immutableCheck: false,

@@ -4,6 +4,7 @@ import { join } from "node:path";
 import { ensureBrowserBuild } from "../lib/browserBuild";
 import { ensureChromium } from "../lib/chromium";
 import { type Outcome, projectRoot, runQuietly } from "../lib/project";
+import { timeZoneChecks } from "../lib/timeZoneChecks";
 
 const withTemporaryFolder = async (use: (folder: string) => Promise<Outcome>) => {
   const folder = mkdtempSync(join(tmpdir(), "skarvo-"));
@@ -29,6 +30,7 @@ const acceptNativeConfiguration = () =>
 const browserVersion = async (): Promise<Outcome> => {
   try {
     await ensureBrowserBuild("live");
+    await ensureBrowserBuild("component-page");
     return { ok: true, output: "" };
   } catch (error) {
     return { ok: false, output: String(error) };
@@ -39,6 +41,7 @@ const checks: Record<string, () => Promise<Outcome>> = {
   types: () => runQuietly("tsc", ["--noEmit", "-p", "."]),
   lint: () => runQuietly("biome", ["check", "--error-on-warnings", "."]),
   "unit and component tests": () => runQuietly("jest", ["--maxWorkers=4"]),
+  ...timeZoneChecks,
   "Android bundle": () =>
     withTemporaryFolder((folder) =>
       runQuietly("expo", ["export", "--platform", "android", "--output-dir", folder]),

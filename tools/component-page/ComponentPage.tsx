@@ -1,3 +1,4 @@
+import { BottomSheetModalProvider } from "@gorhom/bottom-sheet";
 import { useEffect, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
@@ -5,6 +6,7 @@ import { GestureHandlerRootView } from "react-native-gesture-handler";
 import { SafeAreaProvider } from "react-native-safe-area-context";
 import { Provider as StoreProvider } from "react-redux";
 import { i18n, languageReady } from "@/i18n/i18n";
+import { loadReferenceTexts } from "@/i18n/loadTexts";
 import { store } from "@/state/store";
 import { Text } from "@/ui/components/Text";
 import { loadFonts } from "@/ui/design-system/fonts/loadFonts";
@@ -54,6 +56,7 @@ export const ComponentPage = () => {
     const language = address.get("language") ?? languages[0];
     void Promise.all([loadFonts(), languageReady])
       .then(() => i18n.changeLanguage(language))
+      .then(loadReferenceTexts)
       .then(() => setIsReady(true));
   }, []);
 
@@ -64,26 +67,28 @@ export const ComponentPage = () => {
       <StoreProvider store={store}>
         <ThemeProvider initial={DEFAULT_LIGHT_THEME}>
           <GestureHandlerRootView style={styles.page}>
-            <View style={styles.bar}>
-              <Links names={languages} shown={i18n.language} onPress={i18n.changeLanguage} />
-              <Links
-                names={["all", ...sections.map(({ name }) => name)]}
-                shown={shown}
-                onPress={setShown}
-              />
-            </View>
-            <ScrollView>
-              {sections
-                .filter(({ name }) => shown === "all" || shown === name)
-                .map(({ name, Section }) => (
-                  <View key={name} style={styles.section}>
-                    <Text role="heading" categoryAndroid="headline-medium" spacing="gapM">
-                      {name}
-                    </Text>
-                    <Section />
-                  </View>
-                ))}
-            </ScrollView>
+            <BottomSheetModalProvider>
+              <View style={styles.bar}>
+                <Links names={languages} shown={i18n.language} onPress={i18n.changeLanguage} />
+                <Links
+                  names={["all", ...sections.map(({ name }) => name)]}
+                  shown={shown}
+                  onPress={setShown}
+                />
+              </View>
+              <ScrollView>
+                {sections
+                  .filter(({ name }) => shown === "all" || shown === name)
+                  .map(({ name, Section }) => (
+                    <View key={name} style={styles.section}>
+                      <Text role="heading" categoryAndroid="headline-medium" spacing="gapM">
+                        {name}
+                      </Text>
+                      <Section />
+                    </View>
+                  ))}
+              </ScrollView>
+            </BottomSheetModalProvider>
           </GestureHandlerRootView>
         </ThemeProvider>
       </StoreProvider>

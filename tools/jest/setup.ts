@@ -1,9 +1,27 @@
+import type { SwipeableProps } from "react-native-gesture-handler/ReanimatedSwipeable";
+
 jest.mock("react-native-worklets", () => require("react-native-worklets/src/mock"));
 // Reanimated's own mock starts the native part, which its stand-in for tests doesn't have.
 jest.mock("react-native-reanimated/src/initializers", () => ({
   initializeReanimatedModule: () => {},
 }));
 jest.mock("react-native-reanimated", () => require("react-native-reanimated/mock"));
+// Without animations a row can't be dragged, so it lies open: its content, then its actions.
+jest.mock("react-native-gesture-handler/ReanimatedSwipeable", () => {
+  const { createElement } = require("react");
+  const { View } = require("react-native");
+  const methods = { close() {}, openLeft() {}, openRight() {}, reset() {} };
+  return {
+    __esModule: true,
+    default: ({ children, renderRightActions, testID }: SwipeableProps) =>
+      createElement(
+        View,
+        { testID },
+        children,
+        renderRightActions?.({ value: 1 } as never, { value: -100 } as never, methods),
+      ),
+  };
+});
 jest.mock("@gorhom/bottom-sheet", () => require("@gorhom/bottom-sheet/mock"));
 jest.mock("@react-native-async-storage/async-storage", () =>
   require("@react-native-async-storage/async-storage/jest/async-storage-mock"),
@@ -36,3 +54,11 @@ jest.mock("expo-secure-store", () => {
 });
 // The key-value store then keeps its entries in memory.
 jest.mock("react-native-nitro-modules", () => ({ NitroModules: {} }));
+jest.mock("expo-notifications", () => {
+  const undecided = async () => ({ status: "undetermined", granted: false, canAskAgain: true });
+  return {
+    IosAuthorizationStatus: { PROVISIONAL: 3, EPHEMERAL: 4 },
+    getPermissionsAsync: undecided,
+    requestPermissionsAsync: undecided,
+  };
+});

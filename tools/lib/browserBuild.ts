@@ -7,6 +7,7 @@ const sources = [
   "src",
   "settings",
   "public",
+  "assets",
   "app.config.ts",
   "babel.config.js",
   "metro.config.js",
@@ -22,25 +23,37 @@ const addToHash = (hash: ReturnType<typeof createHash>, path: string) => {
   }
 };
 
-const hashSources = () => {
+const COMPONENT_PAGE = "component-page";
+const componentPageFolder = join("tools", COMPONENT_PAGE);
+
+/** The app in one of its environments, or the developers' page of all components. */
+export type BrowserBuild = AppEnvironment | typeof COMPONENT_PAGE;
+
+const hashSources = (build: BrowserBuild) => {
   const hash = createHash("sha256");
-  for (const source of sources) addToHash(hash, join(projectRoot, source));
+  const ownSources = build === COMPONENT_PAGE ? [componentPageFolder] : [];
+  for (const source of [...sources, ...ownSources]) addToHash(hash, join(projectRoot, source));
   return hash.digest("hex");
 };
 
+const getBuildSettings = (build: BrowserBuild): Record<string, string> =>
+  build === COMPONENT_PAGE
+    ? { EXPO_OVERRIDE_METRO_CONFIG: join(projectRoot, componentPageFolder, "metro.config.js") }
+    : { APP_ENV: build };
+
 /** The folder with the browser version of the current sources, built anew only when they changed. */
-export const ensureBrowserBuild = async (environment: AppEnvironment) => {
-  const folder = join(projectRoot, "dist", environment);
+export const ensureBrowserBuild = async (build: BrowserBuild) => {
+  const folder = join(projectRoot, "dist", build);
   const markFile = join(folder, ".sources");
-  const mark = hashSources();
+  const mark = hashSources(build);
   if (existsSync(markFile) && readFileSync(markFile, "utf8") === mark) return folder;
 
-  console.log(`Building the browser version (${environment}) …`);
+  console.log(`Building the browser version (${build}) …`);
   rmSync(folder, { recursive: true, force: true });
   const { ok, output } = await runQuietly(
     "expo",
     ["export", "--platform", "web", "--output-dir", folder],
-    { env: { APP_ENV: environment, EXPO_NO_TELEMETRY: "1" } },
+    { env: { ...getBuildSettings(build), EXPO_NO_TELEMETRY: "1" } },
   );
   if (!ok) throw new Error(`The browser version could not be built:\n${output}`);
   writeFileSync(markFile, mark);

@@ -43,8 +43,7 @@ const serviceBooking = z.strictObject({
     .min(1),
 });
 
-const createRecordLocator = (index: number) =>
-  `SB${[..."0000"].map((_, place) => String.fromCharCode(65 + ((index * 7 + place * 5) % 26))).join("")}`;
+const createRecordLocator = (index: number) => `SB${String(index).padStart(4, "0")}`;
 
 /** Lets passengers of a tour operator describe a booking that the booking service doesn't know. */
 export const createServiceBookings = ({ trips }: SandboxState) =>

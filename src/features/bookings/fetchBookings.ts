@@ -9,25 +9,22 @@ import { type BookingLoadFailure, withMessage } from "./BookingLoadError";
 import type { BookingRetrieval } from "./BookingRetrieval";
 import { bookingHistorySlice } from "./bookingHistorySlice";
 import { getBookingAlphaNumericRef } from "./getBookingAlphaNumericRef";
-import { isBookingPresent } from "./isBookingPresent";
 import { logBookingFailure } from "./logBookingFailure";
-import { refreshBooking } from "./refreshBooking";
+import { mapInTurns } from "./mapInTurns";
+import { type RefreshedBooking, refreshBooking } from "./refreshBooking";
 
-interface ThunkTools {
-  getState: () => RootState;
-  dispatch: AppDispatch;
-}
-
-/** Passes that arrive after their booking was removed go as well. */
-async function fetchBoardingPasses(record: BookingRetrieval, { getState, dispatch }: ThunkTools) {
-  await addBoardingPassesToStore(record, dispatch);
-  const { bookingRef, bookingDetails } = record;
-  if (getState().bookings.data.some((stored) => isBookingPresent(stored, bookingRef))) return;
-  const alphaNumericRef = getBookingAlphaNumericRef(bookingDetails);
-  dispatch(
-    boardingPassActions.deleteBoardingPassesByBookingReference({ bookingRef, alphaNumericRef }),
-  );
-}
+/** Passes that came after their booking was removed go as well. */
+const removeLatePasses =
+  (refreshed: readonly BookingRetrieval[]) =>
+  (dispatch: AppDispatch, getState: () => RootState): void => {
+    const stored = new Set(getState().bookings.data.map(({ bookingRef }) => bookingRef));
+    for (const { bookingRef, bookingDetails } of refreshed) {
+      if (stored.has(bookingRef)) continue;
+      const alphaNumericRef = getBookingAlphaNumericRef(bookingDetails);
+      const { deleteBoardingPassesByBookingReference } = boardingPassActions;
+      dispatch(deleteBoardingPassesByBookingReference({ bookingRef, alphaNumericRef }));
+    }
+  };
 
 /** Refreshes all current bookings side by side and moves past ones to the history. */
 export const fetchBookings = createAppAsyncThunk<
@@ -36,11 +33,10 @@ export const fetchBookings = createAppAsyncThunk<
   { rejectValue: BookingLoadFailure; fulfilledMeta: Refresh }
 >(
   "bookings/fetchBookings",
-  async (_, thunk) => {
-    const { getState, dispatch, fulfillWithValue, rejectWithValue } = thunk;
+  async (_, { getState, dispatch, fulfillWithValue, rejectWithValue }) => {
     const archivedRefs: string[] = [];
 
-    const refresh = async (record: BookingRetrieval) => {
+    const refresh = async (record: BookingRetrieval): Promise<RefreshedBooking | undefined> => {
       const { bookingRef, bookingDetails } = record;
       if (!bookingDetails) return undefined;
       const isArchived = handleArchivedBooking(record, () => {
@@ -52,12 +48,17 @@ export const fetchBookings = createAppAsyncThunk<
         logDebugInfo("booking was cancelled");
         return undefined;
       }
-      const result = await refreshBooking(record, bookingDetails);
-      if (result.record) await fetchBoardingPasses(result.record, thunk);
-      return result;
+      try {
+        const result = await refreshBooking(record, bookingDetails);
+        if (result.record) await addBoardingPassesToStore(result.record, dispatch);
+        return result;
+      } catch (error) {
+        logBookingFailure("fetchBookings", error);
+        return { isAnswered: false };
+      }
     };
 
-    const results = (await Promise.all(getState().bookings.data.map(refresh))).flatMap(
+    const results = (await mapInTurns(getState().bookings.data, refresh)).flatMap(
       (result) => result ?? [],
     );
     const refreshed = results.flatMap(({ record }) => record ?? []);
@@ -67,6 +68,7 @@ export const fetchBookings = createAppAsyncThunk<
       logBookingFailure("bookings/fetchBookings", failure);
       return rejectWithValue(failure);
     }
+    dispatch(removeLatePasses(refreshed));
     const changes = { archivedRefs, refreshed };
     return fulfillWithValue(applyRefresh(getState().bookings.data, changes), changes);
   },

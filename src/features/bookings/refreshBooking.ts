@@ -12,7 +12,7 @@ const cancellationCodes: string[] = [
   ResponseCode.PaxFlightSegmentStatusNoneConfirmed,
 ];
 
-interface RefreshedBooking {
+export interface RefreshedBooking {
   /** Absent when nothing of the booking service has come back. */
   record?: BookingRetrieval;
   /** False also for a record that lacks what a request needs. */

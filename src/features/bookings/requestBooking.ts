@@ -43,7 +43,9 @@ export async function requestBooking({
   try {
     const address = addQuery(url, [...parameters, ...inEveryState]);
     const { status, data: body } = await plainClient.get<unknown>(address);
-    return readAnswer(status, body, expectedCode);
+    const answer = readAnswer(status, body, expectedCode);
+    if (answer && !isBookingDetails(answer)) logBookingFailure(functionName, answer, { url });
+    return answer;
   } catch (error) {
     logBookingFailure(functionName, error, { url });
     return toBookingLoadError(error);

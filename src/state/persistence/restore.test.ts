@@ -7,7 +7,10 @@ import { systemSlice } from "../system/systemSlice";
 import { uiSlice } from "../ui/uiSlice";
 import { expectedAfterRestore, storedRecordExamples } from "./storedRecordExamples";
 
-jest.mock("@/services/platform/logging", () => ({ logError: jest.fn() }));
+jest.mock("@/services/platform/logging", () => ({
+  ...jest.requireActual("@/services/platform/logging"),
+  logError: jest.fn(),
+}));
 
 type AppStore = ReturnType<typeof createAppStore>;
 

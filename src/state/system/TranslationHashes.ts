@@ -1,22 +1,11 @@
-const contentTypes = [
-  "AIRCRAFT",
-  "REGION",
-  "CARRIER",
-  "COUNTRY",
-  "AIRPORT",
-  "PRICE",
-  "SSR",
-  "SSR_CLUSTER",
-  "DOT",
-  "COMPARTMENT",
-  "INSURANCE",
-] as const;
+import type { SimplifiedLanguageCodes } from "@/i18n/languages";
+import { type ClusterHashes, ContentType } from "@/i18n/served/ContentType";
 
-type HashesByContentType = Record<(typeof contentTypes)[number], string>;
+/** The hash of each text cluster that the device keeps, per language. */
+export type TranslationHashes = Record<SimplifiedLanguageCodes, ClusterHashes>;
 
-/** The hash of each text cluster last loaded from the text service, per language. */
-export type TranslationHashes = Record<"en" | "de", HashesByContentType>;
-
-const noHashes = Object.fromEntries(contentTypes.map((type) => [type, ""])) as HashesByContentType;
+const noHashes = Object.fromEntries(
+  Object.values(ContentType).map((type) => [type, ""]),
+) as ClusterHashes;
 
 export const initialTranslationHashes: TranslationHashes = { en: noHashes, de: noHashes };

@@ -4,6 +4,7 @@ import { OptimizelyEnvironment, type ServerEnvironment } from "@/config/environm
 import { getDefaultLocale, type LocaleRecord } from "@/i18n/locales";
 import type { NumberFormatSettings } from "@/services/platform/numberFormat";
 import { createRandomUuid } from "@/services/platform/randomness";
+import { asyncSystemActions } from "./asyncSystemActions";
 import type { PreferredCurrency, SystemState } from "./SystemState";
 import { initialTranslationHashes, type TranslationHashes } from "./TranslationHashes";
 
@@ -55,4 +56,15 @@ export const systemSlice = createSlice({
     },
     reset: () => initialState,
   },
+  extraReducers: (builder) =>
+    builder
+      .addCase(asyncSystemActions.checkTariffs.fulfilled, (state, { payload }) => {
+        state.availableTariffs = payload;
+      })
+      .addCase(asyncSystemActions.checkShouldTrackUser.fulfilled, (state, { payload }) => {
+        state.allowTracking = payload;
+      })
+      .addCase(asyncSystemActions.checkIfAttEnabled.fulfilled, (state, { payload }) => {
+        state.allowTracking = state.allowTracking && payload;
+      }),
 });

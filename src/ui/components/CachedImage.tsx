@@ -1,19 +1,65 @@
-import { Image, type ImageStyle } from "expo-image";
+import { Image, type ImageSource, type ImageStyle } from "expo-image";
+import { useEffect, useState } from "react";
 import type { StyleProp } from "react-native";
+import { builtInPictures } from "@/images/builtInPictures";
+import {
+  downloadFileToInternalDocumentFSOnce,
+  fileCacheExistsInInternalDocumentFS,
+  getCachedFileSource,
+} from "@/services/platform/fileCache";
 
 interface CachedImageProps {
-  externalUrl: string;
+  externalUrl?: string;
+  /** Stands in for a picture that isn't here. */
+  defaultSource?: keyof typeof builtInPictures;
+  /** Shows the picture as soon as it has been downloaded, not only the next time. */
+  allowHotSwap?: boolean;
   style?: StyleProp<ImageStyle>;
   testID?: string;
 }
 
-/** A picture from the web that is downloaded once; nothing shows until it is here. */
-export const CachedImage = ({ externalUrl, style, testID }: CachedImageProps) => (
-  <Image
-    source={externalUrl}
-    cachePolicy="disk"
-    accessibilityIgnoresInvertColors
-    style={style}
-    testID={testID}
-  />
-);
+/** A picture from the web that is downloaded once. */
+export const CachedImage = ({
+  externalUrl,
+  defaultSource,
+  allowHotSwap = false,
+  style,
+  testID,
+}: CachedImageProps) => {
+  const [source, setSource] = useState<ImageSource | number>();
+  const defaultPicture = defaultSource && builtInPictures[defaultSource];
+
+  useEffect(() => {
+    let isCurrent = true;
+    const show = (newSource?: ImageSource | number) => {
+      if (isCurrent) setSource(newSource);
+    };
+
+    const showPicture = async (url: string) => {
+      const isHere = await fileCacheExistsInInternalDocumentFS(url);
+      if (!isHere && !allowHotSwap) show(defaultPicture);
+      await downloadFileToInternalDocumentFSOnce(url);
+      if (isHere || allowHotSwap) show({ uri: await getCachedFileSource(url) });
+    };
+
+    show(undefined);
+    if (externalUrl) showPicture(externalUrl).catch(() => show(defaultPicture));
+    else show(defaultPicture);
+
+    return () => {
+      isCurrent = false;
+    };
+  }, [externalUrl, allowHotSwap, defaultPicture]);
+
+  if (!source) return null;
+  return (
+    <Image
+      source={source}
+      // The file lies in the app's own cache already.
+      cachePolicy="memory"
+      accessibilityIgnoresInvertColors
+      style={style}
+      testID={testID}
+    />
+  );
+};

@@ -64,6 +64,7 @@ export const Checkbox = ({
     <View id={id}>
       <Touchable
         accessibilityRole="checkbox"
+        accessibilityLabel={label}
         aria-checked={checked}
         disabled={disabled}
         onPress={() => onChange?.(!checked)}

@@ -2,7 +2,9 @@ import type { MouseEvent } from "react";
 import { isBrowser } from "@/services/platform/platform";
 
 const isField = (target: EventTarget) =>
-  target instanceof HTMLInputElement || target instanceof HTMLTextAreaElement;
+  target instanceof HTMLInputElement ||
+  target instanceof HTMLTextAreaElement ||
+  target instanceof HTMLSelectElement;
 
 /**
  * For what surrounds a text field. In the browser a press beside the field would take the focus out

@@ -1,5 +1,4 @@
 import type { HeaderBackButtonProps } from "@react-navigation/elements";
-import { useNavigation } from "@react-navigation/native";
 import { useTranslation } from "react-i18next";
 import { StyleSheet } from "react-native";
 import { AnalyticsAction, AnalyticsEvent } from "@/services/platform/analytics";
@@ -7,6 +6,7 @@ import { isIOS } from "@/services/platform/platform";
 import { Icon } from "@/ui/components/Icon";
 import { type TrackingProps, useAnalyticsScreenContext } from "@/ui/components/tracking";
 import { HeaderBackButtonWithTracking } from "./HeaderBackButtonWithTracking";
+import { useAppNavigation } from "./useAppNavigation";
 
 const CROSS_SIZE = 28;
 
@@ -28,7 +28,7 @@ export const ModalCloseButton = ({
   ...props
 }: HeaderBackButtonProps & TrackingProps) => {
   const { t } = useTranslation();
-  const navigation = useNavigation();
+  const navigation = useAppNavigation();
   const { log } = useAnalyticsScreenContext();
   const closeText = t("translationBundle:buttons:close");
 

@@ -56,7 +56,10 @@ export const ModalHeader = ({
   const styles = useThemeAwareObject(createStyles);
 
   return (
-    <View style={[styles.header, createHeaderShadow(elevation), style, styles.topInset]}>
+    <View
+      style={[styles.header, createHeaderShadow(elevation), style, styles.topInset]}
+      testID="modal_header"
+    >
       <View style={styles.buttons}>
         {onBackPress && (
           <LeftHeaderButton

@@ -1,7 +1,10 @@
 import { NavigationContainer } from "@react-navigation/native";
 import type { ComponentProps } from "react";
-import { browserHistory } from "./browserHistory";
 import { navigationRef } from "./navigationRef";
+import { useBrowserBackButton } from "./useBrowserBackButton";
+
+/** Screens have no addresses, so the browser mustn't offer to open them in a new tab. */
+const withoutAddresses = { enabled: false, prefixes: [] };
 
 type Properties = Omit<ComponentProps<typeof NavigationContainer>, "ref" | "linking">;
 
@@ -9,11 +12,15 @@ type Properties = Omit<ComponentProps<typeof NavigationContainer>, "ref" | "link
  * The navigation container. A screen of a nested navigator that is already mounted can be reached by
  * its route name alone, from anywhere.
  */
-export const NavContainer = (properties: Properties) => (
-  <NavigationContainer
-    navigationInChildEnabled
-    {...properties}
-    linking={browserHistory}
-    ref={navigationRef}
-  />
-);
+export const NavContainer = (properties: Properties) => {
+  useBrowserBackButton();
+
+  return (
+    <NavigationContainer
+      navigationInChildEnabled
+      {...properties}
+      linking={withoutAddresses}
+      ref={navigationRef}
+    />
+  );
+};

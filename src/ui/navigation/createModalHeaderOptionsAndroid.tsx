@@ -9,6 +9,7 @@ export const createModalHeaderOptionsAndroid = ({
   hideLeftButton: _hideLeftButton,
   ...header
 }: ModalHeaderState): NativeStackNavigationOptions => ({
+  title: header.title,
   header: () => (
     <ModalHeader {...header} isDisabled={!isSaveEnabled} elevation={isScrolled ? 4 : 0} />
   ),

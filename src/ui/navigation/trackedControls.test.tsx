@@ -1,3 +1,4 @@
+import { StackActions } from "@react-navigation/native";
 import { createNativeStackNavigator } from "@react-navigation/native-stack";
 import { configureStore } from "@reduxjs/toolkit";
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
@@ -8,7 +9,7 @@ import { collectRecords } from "@/services/platform/records/collectRecords";
 import { systemSlice } from "@/state/system/systemSlice";
 import { AnalyticsScreenProvider, withTracking } from "@/ui/components/tracking";
 import { NavContainer } from "./NavContainer";
-import { navigate } from "./navigationRef";
+import { navigationRef } from "./navigationRef";
 import { RouteAwareIdentityProvider } from "./RouteAwareIdentityProvider";
 
 beforeEach(() => jest.useFakeTimers());
@@ -39,7 +40,7 @@ const pressAll = async (content: ReactNode) => {
       </NavContainer>
     </Provider>,
   );
-  await act(() => navigate({ name: "online-check-in", params: undefined }));
+  await act(() => navigationRef.dispatch(StackActions.push("online-check-in")));
   for (const control of screen.getAllByText("press")) await fireEvent.press(control);
   return (await getRecords()).map(({ name, params }) => ({ name, params }));
 };

@@ -6,7 +6,7 @@ import { Specimen } from "../Specimen";
 const types: ButtonType[] = ["primary", "secondary", "ghost"];
 const sizes: ButtonSize[] = ["regular", "small", "xs"];
 const row = { flexDirection: "row", flexWrap: "wrap", gap: 12, alignItems: "center" } as const;
-const press = () => console.info("pressed");
+const press = () => {};
 
 export const Buttons = () => {
   const { t } = useTranslation();

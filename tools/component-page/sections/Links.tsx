@@ -5,7 +5,7 @@ import { ModalCloseButton } from "@/ui/navigation/ModalCloseButton";
 import { Screen } from "../Screen";
 import { Specimen } from "../Specimen";
 
-const press = () => console.info("pressed");
+const press = () => {};
 
 export const Links = () => {
   const { t } = useTranslation();

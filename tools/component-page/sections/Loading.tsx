@@ -15,7 +15,7 @@ export const Loading = () => {
       <Specimen state="indicator, without and with a message">
         <View style={{ height: 140 }}>
           <LoadingIndicator />
-          <LoadingIndicator message={t("general:items_loading", { items: "Flights" })} />
+          <LoadingIndicator message={t("general:items_loading", { items: t("general:flights") })} />
         </View>
       </Specimen>
       <Specimen state="overlay">

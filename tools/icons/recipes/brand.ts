@@ -1,7 +1,8 @@
 import { area, circle, inCircle, knockOut, line, place } from "../drawing";
 
-const wing = area(
-  "M4.5 13.5C10 13.3 15 10.6 19.8 5.2C19.3 11.6 14.5 16 8.3 16C6.7 16 5.3 15.1 4.5 13.5z",
+/** The fin of an aircraft with the sun on it; the app's own icon shows the same. */
+const fin = area(
+  "M4.6 18.6C9.6 17.6 12.2 13.4 13.6 9.2C14.5 6.4 15.6 5.4 18.4 5.4H20.6L17.8 18.6zM16.1 12.9A2.1 2.1 0 1 0 16.1 8.7A2.1 2.1 0 1 0 16.1 12.9z",
 );
 
 export const brand = {
@@ -16,7 +17,7 @@ export const brand = {
   "instagram-c": inCircle("brand-instagram"),
   "linkedin-c": inCircle("brand-linkedin"),
   "pintrest-c": "filled/brand-pinterest",
-  "skarvo-logo": knockOut(place("filled/circle", {}), wing),
+  "skarvo-logo": knockOut(place("filled/circle", {}), place(fin, { scale: 0.8, x: 11.4 })),
   "socials-x": place("brand-x", { scale: 1.2 }),
   "twitter-c": inCircle("brand-twitter"),
   "vimeo-c": inCircle("brand-vimeo"),

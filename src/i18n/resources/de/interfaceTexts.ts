@@ -1,5 +1,6 @@
 import accessibility from "./accessibility.json";
 import apis from "./apis.json";
+import consent from "./consent.json";
 import developer from "./developer.json";
 import errorMessages from "./errorMessages.json";
 import flightProducts from "./flightProducts.json";
@@ -13,6 +14,7 @@ import validation from "./validation.json";
 export const interfaceTexts = {
   accessibility,
   apis,
+  consent,
   developer,
   errorMessages,
   flightProducts,

@@ -1,4 +1,4 @@
-import { catchBackButton } from "./catchBackButton.web";
+import { catchBackButton } from "../backButton";
 import type { DialogButton } from "./Dialog";
 import { installDialogStyles } from "./dialogStyles.web";
 import type { showDialog as Contract } from "./showDialog";

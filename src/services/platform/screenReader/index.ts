@@ -1,1 +1,2 @@
+export { focusScreenReader } from "./focusScreenReader";
 export { isScreenReaderEnabled } from "./isScreenReaderEnabled";

@@ -67,7 +67,12 @@ export const Card = ({
       ]}
     >
       {header ? (
-        <CardContent header={header} centered={centered} notRounded={notRounded}>
+        <CardContent
+          header={header}
+          centered={centered}
+          notRounded={notRounded}
+          hasBorder={showBorder}
+        >
           {children}
         </CardContent>
       ) : (

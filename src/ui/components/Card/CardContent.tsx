@@ -6,22 +6,28 @@ interface CardContentProps {
   header: ReactNode;
   centered: boolean;
   notRounded: boolean;
+  hasBorder: boolean;
 }
 
-const createStyles = ({ colors: { border }, spacing: { gapS, gapM, gapL } }: StyleContext) =>
+const createStyles = ({ colors: { border }, spacing }: StyleContext) =>
   StyleSheet.create({
     content: { flexGrow: 1, flexShrink: 1, alignSelf: "stretch" },
     centered: { alignItems: "center" },
     header: {
       alignSelf: "stretch",
-      marginTop: -gapL,
-      marginHorizontal: -gapL,
-      marginBottom: gapM,
-      paddingHorizontal: gapL,
-      paddingVertical: gapM,
+      marginTop: -spacing.gapL,
+      marginHorizontal: -spacing.gapL,
+      marginBottom: spacing.gapM,
+      paddingHorizontal: spacing.gapL,
+      paddingVertical: spacing.gapM,
       backgroundColor: border.tertiary,
     },
-    roundedHeader: { borderTopLeftRadius: gapS, borderTopRightRadius: gapS },
+    rounded: { borderTopLeftRadius: spacing.gapS, borderTopRightRadius: spacing.gapS },
+    // The card's border takes up part of the corner.
+    roundedBelowBorder: {
+      borderTopLeftRadius: spacing.gapXs,
+      borderTopRightRadius: spacing.gapXs,
+    },
   });
 
 /** A card's content below a header that reaches the card's edges. */
@@ -29,13 +35,15 @@ export const CardContent = ({
   header,
   centered,
   notRounded,
+  hasBorder,
   children,
 }: PropsWithChildren<CardContentProps>) => {
   const styles = useThemeAwareObject(createStyles);
+  const corners = hasBorder ? styles.roundedBelowBorder : styles.rounded;
 
   return (
     <View style={[styles.content, centered && styles.centered]}>
-      <View style={[styles.header, !notRounded && styles.roundedHeader]}>{header}</View>
+      <View style={[styles.header, !notRounded && corners]}>{header}</View>
       {children}
     </View>
   );

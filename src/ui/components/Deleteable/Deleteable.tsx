@@ -6,6 +6,7 @@ import Swipeable, {
 } from "react-native-gesture-handler/ReanimatedSwipeable";
 import Animated from "react-native-reanimated";
 import { Bin } from "./Bin";
+import { DragGuard } from "./DragGuard";
 import { useCollapse } from "./useCollapse";
 
 interface DeleteableProps {
@@ -27,12 +28,22 @@ export const Deleteable = ({
   testID,
 }: PropsWithChildren<DeleteableProps>) => {
   const row = useRef<SwipeableMethods>(null);
+  const isOpen = useRef(false);
   const { collapse, style } = useCollapse(onDelete);
 
   return (
     <Animated.View style={[styles.unclipped, style]}>
       <Swipeable
+        {...swipeableProps}
         ref={row}
+        onSwipeableWillOpen={(direction) => {
+          isOpen.current = true;
+          swipeableProps?.onSwipeableWillOpen?.(direction);
+        }}
+        onSwipeableWillClose={(direction) => {
+          isOpen.current = false;
+          swipeableProps?.onSwipeableWillClose?.(direction);
+        }}
         containerStyle={styles.unclipped}
         renderRightActions={(_progress, translation) => (
           <Bin
@@ -44,9 +55,8 @@ export const Deleteable = ({
           />
         )}
         testID={testID && `${testID}-swipeable`}
-        {...swipeableProps}
       >
-        {children}
+        <DragGuard isOpen={isOpen}>{children}</DragGuard>
       </Swipeable>
     </Animated.View>
   );

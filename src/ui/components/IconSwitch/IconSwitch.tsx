@@ -64,7 +64,10 @@ export const IconSwitch = ({ value, onChange, disabled, hideIcons, testID }: Ico
   const { isOn, press } = useDelayedSwitch(value, onChange, timing.duration);
   const isTouchable = Boolean(onChange) && !disabled;
   const knobPosition = useAnimatedStyle(() => ({
-    transform: [{ translateY: KNOB_TOP }, { translateX: withTiming(isOn ? KNOB_TRAVEL : 0, timing) }],
+    transform: [
+      { translateY: KNOB_TOP },
+      { translateX: withTiming(isOn ? KNOB_TRAVEL : 0, timing) },
+    ],
   }));
 
   return (

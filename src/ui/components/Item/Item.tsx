@@ -18,6 +18,7 @@ import { itemSizes } from "./itemSizes";
 export const Item = (props: ItemProps) => {
   assertItemIsSound(props);
 
+  const { pressable = true, onPress, onLongPress, disabled, style, ...content } = props;
   const {
     label,
     labelChildren: _labelChildren,
@@ -29,16 +30,11 @@ export const Item = (props: ItemProps) => {
     rightIconName: _rightIconName,
     rightChildren,
     index: _index,
-    pressable = true,
     size = "large",
     textPosition: _textPosition,
     testIDContext: _testIDContext,
-    onPress,
-    onLongPress,
-    style,
-    disabled,
     ...surfaceProps
-  } = props;
+  } = content;
   const { t } = useTranslation();
   const styles = useThemeAwareObject(createItemStyles);
   const pressOnce = usePressOnce(onPress);
@@ -69,8 +65,8 @@ export const Item = (props: ItemProps) => {
           {leftChildren}
         </View>
       )}
-      <ItemTexts {...props} />
-      <ItemRightSlot {...props} />
+      <ItemTexts {...content} />
+      <ItemRightSlot {...content} />
     </PressableSurface>
   );
 };

@@ -4,7 +4,8 @@ import type { TouchableProps } from "../Touchable";
 
 export type ItemSize = "large" | "small";
 
-export interface ItemProps extends Omit<TouchableProps, "children" | "testID"> {
+/** What the row shows. */
+export interface ItemContentProps {
   label?: string;
   labelChildren?: ReactNode;
   description?: string;
@@ -17,10 +18,13 @@ export interface ItemProps extends Omit<TouchableProps, "children" | "testID"> {
   rightChildren?: ReactNode;
   /** The position in the list; part of every test identifier. */
   index?: number;
-  pressable?: boolean;
   size?: ItemSize;
   textPosition?: "descriptionDown" | "descriptionUp";
   testID?: string;
   /** Names the row in its test identifiers when it has none of its own. */
   testIDContext?: string;
+}
+
+export interface ItemProps extends ItemContentProps, Omit<TouchableProps, "children" | "testID"> {
+  pressable?: boolean;
 }

@@ -6,11 +6,11 @@ import { getPartTestID } from "../getPartTestID";
 import { Icon } from "../Icon";
 import { Text } from "../Text";
 import { createItemStyles } from "./createItemStyles";
-import type { ItemProps } from "./ItemProps";
+import type { ItemContentProps } from "./ItemProps";
 import { itemSizes } from "./itemSizes";
 
 /** Stands at the end of every row, with or without content. */
-export const ItemRightSlot = (props: ItemProps) => {
+export const ItemRightSlot = (props: ItemContentProps) => {
   const { size = "large", rightLabel, rightIconName, rightChildren } = props;
   const styles = useThemeAwareObject(createItemStyles);
 

@@ -4,10 +4,10 @@ import { useThemeAwareObject } from "@/ui/design-system/theme";
 import { getPartTestID } from "../getPartTestID";
 import { Text } from "../Text";
 import { createItemStyles } from "./createItemStyles";
-import type { ItemProps } from "./ItemProps";
+import type { ItemContentProps } from "./ItemProps";
 import { itemSizes } from "./itemSizes";
 
-export const ItemTexts = (props: ItemProps) => {
+export const ItemTexts = (props: ItemContentProps) => {
   const { size = "large", textPosition = "descriptionDown" } = props;
   const styles = useThemeAwareObject(createItemStyles);
 

@@ -39,6 +39,7 @@ export const Teaser = (props: TeaserProps) => {
       <View style={styles.frame}>
         <CachedImage
           externalUrl={url || DEFAULT_IMAGE}
+          allowHotSwap
           style={styles.picture}
           testID={getTestID(ElementID.image)}
         />

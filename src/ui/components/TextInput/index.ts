@@ -1,2 +1,3 @@
+export { describeField } from "./describeField";
 export { SimpleTextInput, type SimpleTextInputProps } from "./SimpleTextInput";
 export { TextInput, type TextInputProps } from "./TextInput";

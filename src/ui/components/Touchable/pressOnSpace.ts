@@ -1,7 +1,7 @@
 import type { KeyboardEvent } from "react";
 import type { AccessibilityRole } from "react-native";
 
-const switchableRoles: (AccessibilityRole | undefined)[] = ["checkbox", "radio", "switch"];
+const switchableRoles: (AccessibilityRole | undefined)[] = ["checkbox", "radio", "switch", "tab"];
 
 /** The browser's pressable takes the space bar for buttons only, but it is the key that ticks a box. */
 export const pressOnSpace = (role: AccessibilityRole | undefined): object => {

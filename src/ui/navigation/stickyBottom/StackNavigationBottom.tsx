@@ -74,8 +74,9 @@ export const StackNavigationBottom = ({
     <Animated.View
       style={[outer, { borderTopWidth: hasContent ? 1 : 0 }, { height: animatedHeight }, style]}
       pointerEvents={hasContent ? "auto" : "none"}
+      testID="sticky_bottom"
     >
-      <View style={inner} onLayout={measure}>
+      <View style={inner} onLayout={measure} testID="sticky_bottom_content">
         {hasContent || !isClosed ? lastContent : null}
       </View>
     </Animated.View>

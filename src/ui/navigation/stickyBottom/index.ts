@@ -10,4 +10,7 @@ export {
 } from "./StackNavigationBottomContext";
 export type { StickyBottomNavigationOptions } from "./StickyBottomNavigationOptions";
 export { useStackNavigationBottomContextValue } from "./useStackNavigationBottomContextValue";
-export { useStickyBottomNavigation } from "./useStickyBottomNavigation";
+export {
+  useStickyBottomNavigation,
+  useStickyBottomNavigation as useStickyBottomAppNavigation,
+} from "./useStickyBottomNavigation";

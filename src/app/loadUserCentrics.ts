@@ -1,0 +1,83 @@
+import { wait } from "@/common/wait";
+import { ConfigValues } from "@/config/ConfigValues";
+import { getConfigValue } from "@/config/getConfigValue";
+import { getCurrentLanguage, getSimpleLanguageCode } from "@/i18n/languages";
+import { LogEvent } from "@/services/platform/analytics";
+import {
+  configureConsent,
+  readConsentStatus,
+  setCrashlyticsEnabledByConsent,
+  showFirstLayer,
+  subscribeToConsentChanges,
+} from "@/services/platform/consent";
+import { getCountryCode } from "@/services/platform/deviceLocale";
+import { DebugAttribute, logError, setDebugAttributes } from "@/services/platform/logging";
+import { store } from "@/state/store";
+import { asyncSystemActions } from "@/state/system/asyncSystemActions";
+import { systemSlice } from "@/state/system/systemSlice";
+import { getBannerSettings } from "@/ui/components/consent";
+import type { Theme } from "@/ui/design-system/theme";
+
+type Callback = () => void | Promise<void>;
+
+const doNothing = () => {};
+
+/** iOS refuses to open a screen while another one is still going away. */
+const TIME_FOR_LAYER_TO_GO = 300;
+
+const chooseSettingsId = () =>
+  getConfigValue(
+    getCountryCode() === "US"
+      ? ConfigValues.USERCENTRICS_ID_USA
+      : ConfigValues.USERCENTRICS_ID_GLOBAL,
+  );
+
+/** Crash records and tracking as the user has decided. */
+const applyConsents = async () => {
+  const { consents } = await readConsentStatus();
+  await setCrashlyticsEnabledByConsent(consents);
+  await store.dispatch(asyncSystemActions.checkShouldTrackUser());
+};
+
+const askUser = async (theme: Theme, onFirstDecision: Callback, onSettled: Callback) => {
+  const consents = await showFirstLayer(getBannerSettings(theme));
+  if (!consents) return;
+  await setCrashlyticsEnabledByConsent(consents);
+  await wait(TIME_FOR_LAYER_TO_GO);
+  await onFirstDecision();
+  await onSettled();
+};
+
+/**
+ * Asks for the user's consent when there is none yet, and keeps crash records and tracking with it.
+ * To be called once, when the stored state is there. It doesn't wait for the user's answer: the first
+ * callback runs after a first decision, the second one as soon as there is a decision.
+ */
+export const loadUserCentrics = async (
+  onFirstDecision: Callback = doNothing,
+  onSettled: Callback = doNothing,
+  theme: Theme,
+): Promise<void> => {
+  subscribeToConsentChanges(applyConsents);
+  try {
+    const settingsId = chooseSettingsId();
+    const defaultLanguage = getSimpleLanguageCode(getCurrentLanguage());
+    await setDebugAttributes({ [DebugAttribute.USERCENTRICS_SETTINGS_ID]: settingsId });
+    await configureConsent({ settingsId, defaultLanguage });
+
+    const { shouldCollectConsent } = await readConsentStatus();
+    if (shouldCollectConsent) {
+      store.dispatch(systemSlice.actions.setTrackingEnabled(false));
+      void askUser(theme, onFirstDecision, onSettled);
+      return;
+    }
+    await applyConsents();
+    await onSettled();
+  } catch (error) {
+    logError({
+      functionName: "loadUserCentrics",
+      additionalInfo: LogEvent.USERCENTRICS_ERROR,
+      error,
+    });
+  }
+};

@@ -1,0 +1,53 @@
+import { configureStore } from "@reduxjs/toolkit";
+import { QueryClientProvider } from "@tanstack/react-query";
+import { renderHook, waitFor } from "@testing-library/react-native";
+import type { PropsWithChildren } from "react";
+import { Provider } from "react-redux";
+import { queryClient } from "@/services/backend/queryClient";
+import { connectSandbox } from "@/services/backend/testing/connectSandbox";
+import { getCurrencyCodes } from "@/services/platform/deviceLocale";
+import { systemSlice } from "@/state/system/systemSlice";
+import { useInitializeCurrency } from "./useInitializeCurrency";
+import { useNumberFormatSettings } from "./useNumberFormatSettings";
+
+jest.mock("@/services/platform/deviceLocale", () => ({
+  ...jest.requireActual("@/services/platform/deviceLocale"),
+  getCurrencyCodes: jest.fn(),
+}));
+
+const store = configureStore({ reducer: { system: systemSlice.reducer } });
+const wrapper = ({ children }: PropsWithChildren) => (
+  <Provider store={store}>
+    <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
+  </Provider>
+);
+const getCurrency = () => store.getState().system.preferredCurrency;
+
+beforeAll(connectSandbox);
+beforeEach(() => store.dispatch(systemSlice.actions.reset()));
+afterAll(() => queryClient.clear());
+
+test.each([
+  ["the service's order decides", ["CHF", "EUR"], "EUR"],
+  ["a currency that nobody offers", ["JPY"], "USD"],
+])("%s", async (_case, deviceCurrencies, expected) => {
+  jest.mocked(getCurrencyCodes).mockReturnValue(deviceCurrencies);
+  await renderHook(useInitializeCurrency, { wrapper });
+  await waitFor(() => expect(getCurrency()).toMatchObject({ id: expected, _setByUser: true }));
+});
+
+test("a chosen currency stays", async () => {
+  const pound = { id: "GBP", symbol: "£", cmsKey: "currencies/GBP" };
+  store.dispatch(systemSlice.actions.setPreferredCurrency(pound));
+  jest.mocked(getCurrencyCodes).mockReturnValue(["CHF"]);
+  await renderHook(useInitializeCurrency, { wrapper });
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+  expect(getCurrency().id).toBe("GBP");
+});
+
+test("prices take the device's number format", async () => {
+  await renderHook(useNumberFormatSettings, { wrapper });
+  await waitFor(() =>
+    expect(store.getState().system.numberFormatSettings?.decimalSeparator).toMatch(/^[.,]$/),
+  );
+});

@@ -1,0 +1,3 @@
+export { type ClusterHashes, ContentType } from "./ContentType";
+export { getAndSetTranslationBundles } from "./getAndSetTranslationBundles";
+export { loadTextClusters } from "./loadTextClusters";

@@ -1,0 +1,3 @@
+import { createBrowserSteps } from "./createBrowserSteps";
+
+export const browserSteps = createBrowserSteps(window);

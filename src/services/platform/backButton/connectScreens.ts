@@ -1,0 +1,14 @@
+export interface Screens {
+  /** How often the back button can be pressed before it leaves the app. */
+  countSteps: () => number;
+  /** What one press does to the screens. */
+  goBack: () => void;
+}
+
+/**
+ * Lets the browser's back button steer the screens. The returned function has to be called whenever
+ * they have changed. On the phone the system's button reaches the navigators by itself.
+ */
+export const connectScreens =
+  (_screens: Screens): (() => void) =>
+  () => {};

@@ -1,0 +1,2 @@
+export { catchBackButton } from "./catchBackButton";
+export { connectScreens } from "./connectScreens";

@@ -1,0 +1,21 @@
+import type * as phone from "./calendar";
+import { createCalendarFile } from "./createCalendarFile";
+
+const offerDownload = (name: string, file: Blob) => {
+  const link = document.createElement("a");
+  link.href = URL.createObjectURL(file);
+  link.download = name;
+  link.click();
+  // The browser reads the file only after this turn.
+  setTimeout(() => URL.revokeObjectURL(link.href), 60_000);
+};
+
+/** Browsers reach no calendar, but a downloaded event opens in the user's own one. */
+export const calendar: typeof phone.calendar = {
+  permission: { check: async () => "granted", request: async () => "granted" },
+  addEvent: async (event) =>
+    offerDownload(
+      `${event.title}.ics`,
+      new Blob([createCalendarFile(event)], { type: "text/calendar" }),
+    ),
+};

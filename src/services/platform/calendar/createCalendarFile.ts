@@ -1,0 +1,49 @@
+import { parseISO } from "date-fns/parseISO";
+import { createRandomUuid } from "../randomness";
+import type { CalendarEvent } from "./CalendarEvent";
+
+const MOST_BYTES_IN_A_LINE = 75;
+
+const toMoment = (date: Date) => date.toISOString().replace(/[-:]|\.\d+/g, "");
+
+const escapeText = (text: string) => text.replace(/[\\;,]/g, "\\$&").replace(/\r\n|\r|\n/g, "\\n");
+
+/** A longer line goes on in the next one, behind a blank. */
+const fold = (line: string) => {
+  let folded = "";
+  let bytes = 0;
+  for (const character of line) {
+    const size = new TextEncoder().encode(character).length;
+    if (bytes + size > MOST_BYTES_IN_A_LINE) {
+      folded += "\r\n ";
+      bytes = 1;
+    }
+    folded += character;
+    bytes += size;
+  }
+  return folded;
+};
+
+/** The event as an iCalendar file (RFC 5545), which every calendar program can open. */
+export const createCalendarFile = (
+  { title, startDate, endDate, description, location }: CalendarEvent,
+  now = new Date(),
+): string =>
+  [
+    "BEGIN:VCALENDAR",
+    "VERSION:2.0",
+    "PRODID:-//Skarvo//Passenger App//EN",
+    "BEGIN:VEVENT",
+    `UID:${createRandomUuid()}`,
+    `DTSTAMP:${toMoment(now)}`,
+    `DTSTART:${toMoment(parseISO(startDate))}`,
+    `DTEND:${toMoment(parseISO(endDate))}`,
+    `SUMMARY:${escapeText(title)}`,
+    `DESCRIPTION:${escapeText(description)}`,
+    ...(location ? [`LOCATION:${escapeText(location)}`] : []),
+    "END:VEVENT",
+    "END:VCALENDAR",
+    "",
+  ]
+    .map(fold)
+    .join("\r\n");

@@ -1,0 +1,3 @@
+export type { CalendarEvent } from "./CalendarEvent";
+export { calendar } from "./calendar";
+export { getFirstDayOfWeek } from "./getFirstDayOfWeek";

@@ -1,0 +1,44 @@
+import type { BannerSettings } from "./BannerSettings";
+import type { ServiceConsent } from "./ServiceConsent";
+
+export interface ConsentLayerRequest {
+  kind: "first" | "second";
+  settings: BannerSettings;
+  /** What the user has chosen so far. */
+  consents: ServiceConsent[];
+  /** Ends the request; without consents the user has left things as they were. */
+  close: (consents?: ServiceConsent[]) => void;
+}
+
+let request: ConsentLayerRequest | undefined;
+const listeners = new Set<() => void>();
+
+const setRequest = (newRequest: ConsentLayerRequest | undefined) => {
+  request = newRequest;
+  for (const listener of [...listeners]) listener();
+};
+
+/** The layer that is to be seen now. The app draws it; this module knows no views. */
+export const getConsentLayerRequest = () => request;
+
+export const subscribeToConsentLayer = (listener: () => void): (() => void) => {
+  listeners.add(listener);
+  return () => {
+    listeners.delete(listener);
+  };
+};
+
+/** Resolves with the user's answer, or with nothing when the layer was left without one. */
+export const openConsentLayer = (
+  layer: Omit<ConsentLayerRequest, "close">,
+): Promise<ServiceConsent[] | undefined> =>
+  new Promise((resolve) => {
+    request?.close();
+    setRequest({
+      ...layer,
+      close: (consents) => {
+        setRequest(undefined);
+        resolve(consents);
+      },
+    });
+  });

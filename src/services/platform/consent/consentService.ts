@@ -1,0 +1,91 @@
+import type { BannerSettings } from "./BannerSettings";
+import { openConsentLayer } from "./consentLayer";
+import { answerAll, type ServiceConsent } from "./ServiceConsent";
+import { readDecision, removeDecision, writeDecision } from "./storedDecision";
+
+interface ConsentConfiguration {
+  settingsId: string;
+  defaultLanguage: string;
+}
+
+export interface ConsentStatus {
+  /** True while the user has to be asked, as on the first start or under another configuration. */
+  shouldCollectConsent: boolean;
+  consents: ServiceConsent[];
+}
+
+let configuration: ConsentConfiguration | undefined;
+const changeListeners = new Set<() => void>();
+
+const decide = (consents: ServiceConsent[]) => {
+  const settingsId = configuration?.settingsId ?? readDecision()?.settingsId ?? "";
+  writeDecision({ settingsId, consents });
+};
+
+const reportChange = () => {
+  for (const listener of [...changeListeners]) listener();
+};
+
+export const configureConsent = async (newConfiguration: ConsentConfiguration): Promise<void> => {
+  if (!newConfiguration.settingsId) throw new Error("The consent configuration has no id.");
+  configuration = newConfiguration;
+};
+
+export const readConsentStatus = async (): Promise<ConsentStatus> => {
+  const decision = readDecision();
+  const isOutdated = configuration && configuration.settingsId !== decision?.settingsId;
+  return {
+    shouldCollectConsent: !decision || Boolean(isOutdated),
+    consents: decision?.consents ?? [],
+  };
+};
+
+/** Asks the user, who can't go on without an answer. */
+export const showFirstLayer = async (
+  settings: BannerSettings,
+): Promise<ServiceConsent[] | undefined> => {
+  const answer = await openConsentLayer({ kind: "first", settings, consents: [] });
+  if (answer) decide(answer);
+  return answer;
+};
+
+/** Opens the choice per service, at any time after the first answer. */
+export const showSecondLayer = async (settings: BannerSettings): Promise<void> => {
+  const { consents } = await readConsentStatus();
+  const answer = await openConsentLayer({ kind: "second", settings, consents });
+  if (!answer) return;
+  decide(answer);
+  reportChange();
+};
+
+export const denyAllConsents = async (): Promise<ServiceConsent[]> => {
+  const consents = answerAll(false);
+  decide(consents);
+  return consents;
+};
+
+/** Forgets the user's decision: the next start asks anew. */
+export const clearConsents = async (): Promise<void> => {
+  removeDecision();
+  reportChange();
+};
+
+/** Calls back when a decision that had been made is changed or cleared. */
+export const subscribeToConsentChanges = (listener: () => void): (() => void) => {
+  changeListeners.add(listener);
+  return () => {
+    changeListeners.delete(listener);
+  };
+};
+
+/**
+ * The user's decisions as a script value for the airline's web pages; "" while there are none. It
+ * can stand inside a page's script element.
+ */
+export const getUserSessionData = async (): Promise<string> => {
+  const { shouldCollectConsent, consents } = await readConsentStatus();
+  if (shouldCollectConsent) return "";
+  const language = configuration?.defaultLanguage;
+  const settingsId = readDecision()?.settingsId;
+  return JSON.stringify({ settingsId, language, consents }).replace(/</g, "\\u003c");
+};

@@ -1,0 +1,5 @@
+import type { WebBrowserOpenOptions, WebBrowserPresentationStyle } from "expo-web-browser";
+
+export interface InAppBrowserOptions extends Omit<WebBrowserOpenOptions, "presentationStyle"> {
+  presentationStyle?: `${WebBrowserPresentationStyle}`;
+}

@@ -1,0 +1,3 @@
+export type { InAppBrowserOptions } from "./InAppBrowserOptions";
+export { isInAppBrowserAvailable } from "./isInAppBrowserAvailable";
+export { openInAppBrowser } from "./openInAppBrowser";

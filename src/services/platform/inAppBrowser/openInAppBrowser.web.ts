@@ -1,0 +1,5 @@
+import { openAddress } from "../links";
+import type * as phone from "./openInAppBrowser";
+
+export const openInAppBrowser: typeof phone.openInAppBrowser = async (address) =>
+  openAddress(address);

@@ -1,0 +1,2 @@
+export { type Notice, NoticeDuration } from "./Notice";
+export { showNotice } from "./showNotice";

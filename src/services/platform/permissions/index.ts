@@ -1,0 +1,6 @@
+export { checkNotificationPermission } from "./checkNotificationPermission";
+export { openAppSettings } from "./openAppSettings";
+export { isHeld, type PermissionResult } from "./PermissionResult";
+export { requestCameraPermission } from "./requestCameraPermission";
+export { requestNotificationPermission } from "./requestNotificationPermission";
+export { trackingPermission } from "./trackingPermission";

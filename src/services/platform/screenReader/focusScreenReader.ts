@@ -1,0 +1,4 @@
+import { AccessibilityInfo, type HostInstance } from "react-native";
+
+export const focusScreenReader = (element: HostInstance): void =>
+  AccessibilityInfo.sendAccessibilityEvent(element, "focus");

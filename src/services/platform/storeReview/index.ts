@@ -1,0 +1,2 @@
+export { storeReview } from "./storeReview";
+export { triggerReview } from "./triggerReview";

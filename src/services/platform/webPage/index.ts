@@ -1,0 +1,3 @@
+export { isOwnPage } from "./isOwnPage";
+export { WebPage } from "./WebPage";
+export type { WebPageHandle, WebPageProps, WebPageState } from "./WebPageProps";

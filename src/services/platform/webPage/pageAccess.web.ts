@@ -1,0 +1,13 @@
+type PageWindow = Window & typeof globalThis;
+
+/** The window of the page shown in a frame; nothing when the page comes from another origin. */
+export const readPage = (frame: HTMLIFrameElement): PageWindow | undefined =>
+  frame.contentDocument ? (frame.contentWindow as PageWindow) : undefined;
+
+export const runScript = ({ document }: PageWindow, script?: string): void => {
+  if (!script) return;
+  const element = document.createElement("script");
+  element.textContent = `(function () {\n${script}\n})();`;
+  (document.documentElement ?? document).append(element);
+  element.remove();
+};

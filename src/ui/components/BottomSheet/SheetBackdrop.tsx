@@ -1,0 +1,23 @@
+import { BottomSheetBackdrop, type BottomSheetBackdropProps } from "@gorhom/bottom-sheet";
+import { useTranslation } from "react-i18next";
+import { isBrowser } from "@/services/platform/platform";
+
+const color = { backgroundColor: "rgba(0, 0, 0, 0.5)" };
+
+export const SheetBackdrop = ({ style, ...props }: BottomSheetBackdropProps) => {
+  const { t } = useTranslation();
+
+  return (
+    <BottomSheetBackdrop
+      {...props}
+      appearsOnIndex={0}
+      disappearsOnIndex={-1}
+      opacity={1}
+      style={[style, color]}
+      // In the browser neither a key nor a screen reader could press it; Escape closes the sheet.
+      accessible={!isBrowser}
+      accessibilityRole={isBrowser ? null : "button"}
+      accessibilityLabel={isBrowser ? null : t("general:close")}
+    />
+  );
+};

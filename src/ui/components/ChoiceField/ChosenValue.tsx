@@ -1,0 +1,17 @@
+import { StyleSheet, View } from "react-native";
+import { isBrowser } from "@/services/platform/platform";
+import { SimpleTextInput, type SimpleTextInputProps } from "../TextInput";
+
+const styles = StyleSheet.create({
+  // The phone's text field would keep the touches that are meant for the frame around it.
+  box: { flex: 1, flexDirection: "row", pointerEvents: isBrowser ? "auto" : "none" },
+});
+
+/** The text in a field whose frame opens a chooser. */
+export const ChosenValue = (
+  props: Pick<SimpleTextInputProps, "value" | "placeholder" | "error" | "testID">,
+) => (
+  <View style={styles.box}>
+    <SimpleTextInput {...props} editable={false} />
+  </View>
+);

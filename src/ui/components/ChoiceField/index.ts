@@ -1,0 +1,2 @@
+export { ChoiceField, type ChoiceFieldProps } from "./ChoiceField";
+export { ChosenValue } from "./ChosenValue";

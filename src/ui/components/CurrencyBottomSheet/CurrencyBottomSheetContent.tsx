@@ -1,0 +1,70 @@
+import { useMemo, useState } from "react";
+import { useTranslation } from "react-i18next";
+import { getFlagEmojiFromCurrency } from "@/common/flags";
+import type { Currency } from "@/services/backend/master-data/records";
+import { useCurrencies } from "@/services/backend/queries/useCurrencies";
+import { AnalyticsAction, AnalyticsEvent, AnalyticsParam } from "@/services/platform/analytics";
+import { useAppSelector } from "@/state/hooks";
+import { selectInstallationId, selectPreferredCurrency } from "@/state/system/selectors";
+import { CustomBottomSheetFlatList } from "../BottomSheet";
+import { ListItem } from "../List";
+import { Radio } from "../Radio";
+import { useAnalyticsScreenContext, useBottomSheetAnalyticsLogger } from "../tracking";
+import { CurrencySheetFooter } from "./CurrencySheetFooter";
+
+const describeCurrency = ({ id, symbol }: Currency) =>
+  [`${getFlagEmojiFromCurrency(id)} ${id}`, symbol].filter(Boolean).join(" / ");
+
+export const CurrencyBottomSheetContent = ({
+  onSelect,
+}: {
+  onSelect: (currency: Currency) => void;
+}) => {
+  const { t } = useTranslation();
+  const currencies = useCurrencies();
+  const installationId = useAppSelector(selectInstallationId);
+  const { id: preferredId } = useAppSelector(selectPreferredCurrency);
+  const [selectedId, setSelectedId] = useState(preferredId);
+  const footer = useMemo(() => <CurrencySheetFooter currencies={currencies} />, [currencies]);
+  const { log } = useAnalyticsScreenContext();
+  useBottomSheetAnalyticsLogger({ category: "currency_sheet" });
+
+  const select = (currency: Currency) => {
+    log({
+      event: AnalyticsEvent.BottomSheet,
+      category: "currency",
+      action: AnalyticsAction.Select,
+      otherParams: {
+        [AnalyticsParam.Currency]: currency.id,
+        [AnalyticsParam.ClientId]: installationId,
+      },
+    });
+    setSelectedId(currency.id);
+    onSelect(currency);
+  };
+
+  return (
+    <CustomBottomSheetFlatList
+      header={t("general:currency")}
+      data={currencies}
+      extraData={selectedId}
+      keyExtractor={({ id }) => id}
+      ListFooterComponent={footer}
+      renderItem={({ item, index }) => {
+        const selected = item.id === selectedId;
+        return (
+          <ListItem
+            index={index}
+            item={{
+              label: describeCurrency(item),
+              rightChildren: <Radio selected={selected} testID={`currency_select_${item.id}`} />,
+              onPress: () => select(item),
+              role: "radio",
+              "aria-checked": selected,
+            }}
+          />
+        );
+      }}
+    />
+  );
+};

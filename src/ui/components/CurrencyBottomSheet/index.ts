@@ -1,0 +1,2 @@
+export { CurrencyBottomSheet } from "./CurrencyBottomSheet";
+export { CurrencyBottomSheetContent } from "./CurrencyBottomSheetContent";

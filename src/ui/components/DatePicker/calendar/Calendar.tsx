@@ -1,0 +1,70 @@
+import { format } from "date-fns/format";
+import { useState } from "react";
+import { useTranslation } from "react-i18next";
+import { View } from "react-native";
+import {
+  dateOnlyToDateObjectAtDeviceLocalMidnight,
+  deviceLocalDateToDateOnly,
+} from "@/common/dates";
+import { getDateLocale } from "@/i18n/getDateLocale";
+import { useTheme } from "@/ui/design-system/theme";
+import { Button } from "../../Button";
+import { Text } from "../../Text";
+import type { DateDialogProps } from "../DateDialogProps";
+import { darkStyles, lightStyles } from "./createCalendarStyles";
+import { moveIntoRange } from "./dayRange";
+import { Month } from "./Month";
+import { MonthChooser } from "./MonthChooser";
+
+const getMonth = (date: string) => `${date.slice(0, 7)}-01`;
+
+export const Calendar = ({
+  initialDate = deviceLocalDateToDateOnly(new Date()),
+  minimumDate,
+  maximumDate,
+  onConfirm,
+  onCancel,
+}: DateDialogProps) => {
+  const { t } = useTranslation();
+  const styles = useTheme().isDark ? darkStyles : lightStyles;
+  const range = { minimumDate, maximumDate };
+  const [chosenDate, setChosenDate] = useState(() => moveIntoRange(initialDate, range));
+  const [month, setMonth] = useState(() => getMonth(chosenDate));
+
+  const choose = (date: string) => {
+    setChosenDate(date);
+    setMonth(getMonth(date));
+  };
+
+  return (
+    <View style={styles.card}>
+      <Text role="heading" categoryAndroid="title-large" style={{ color: styles.text }}>
+        {format(dateOnlyToDateObjectAtDeviceLocalMidnight(chosenDate), "EEE, PP", {
+          locale: getDateLocale(),
+        })}
+      </Text>
+      <MonthChooser month={month} onChange={setMonth} range={range} styles={styles} />
+      <Month
+        month={month}
+        chosenDate={chosenDate}
+        onChoose={choose}
+        range={range}
+        styles={styles}
+      />
+      <View style={styles.buttons}>
+        <Button
+          type="ghost"
+          tintColor={styles.text}
+          label={t("general:cancel")}
+          onPress={onCancel}
+        />
+        <Button
+          type="ghost"
+          tintColor={styles.text}
+          label={t("general:ok")}
+          onPress={() => onConfirm(chosenDate)}
+        />
+      </View>
+    </View>
+  );
+};

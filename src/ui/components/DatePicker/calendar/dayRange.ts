@@ -1,0 +1,23 @@
+/** Texts "yyyy-MM-dd", whose order is that of the days. */
+export interface DayRange {
+  minimumDate: string;
+  maximumDate?: string;
+}
+
+const FIRST_YEAR = 1900;
+const LAST_YEAR = 2100;
+
+export const isInRange = (date: string, { minimumDate, maximumDate }: DayRange) =>
+  date >= minimumDate && (!maximumDate || date <= maximumDate);
+
+export const moveIntoRange = (date: string, { minimumDate, maximumDate }: DayRange) => {
+  if (date < minimumDate) return minimumDate;
+  return maximumDate && date > maximumDate ? maximumDate : date;
+};
+
+/** The newest first, since that is where travel dates lie, and birthdays are as quick to find. */
+export const listYears = ({ minimumDate, maximumDate }: DayRange) => {
+  const first = Math.max(FIRST_YEAR, Number(minimumDate.slice(0, 4)));
+  const last = maximumDate ? Number(maximumDate.slice(0, 4)) : LAST_YEAR;
+  return Array.from({ length: last - first + 1 }, (_, index) => first + index);
+};

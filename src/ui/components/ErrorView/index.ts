@@ -1,0 +1,3 @@
+export { ErrorBanner } from "./ErrorBanner";
+export { ErrorView, type ErrorViewProps } from "./ErrorView";
+export type { ErrorMessageProps } from "./useErrorMessage";

@@ -1,0 +1,1 @@
+export { FlipCardWithSegment } from "./FlipCardWithSegment";

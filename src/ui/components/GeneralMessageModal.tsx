@@ -1,0 +1,50 @@
+import { Fragment } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
+import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { Container } from "./Container";
+import { Separator } from "./Separator";
+import { Spacer } from "./Spacer";
+import { Text } from "./Text";
+
+export interface GeneralMessageParams {
+  message: { title: string; messages: string[] };
+}
+
+const createStyles = ({ colors }: StyleContext) =>
+  StyleSheet.create({
+    page: { backgroundColor: colors.content.inversePrimary },
+    heading: { flexDirection: "row" },
+  });
+
+/** The screen of the route "general-message". */
+export const GeneralMessageModal = ({ route }: { route: { params: GeneralMessageParams } }) => {
+  const styles = useThemeAwareObject(createStyles);
+  const { title, messages } = route.params.message;
+  const keyed = messages.map((text, index) => ({ text, key: `${index}` }));
+
+  return (
+    <Container style={styles.page}>
+      <View style={styles.heading}>
+        <Text
+          accessibilityRole="header"
+          categoryIOS={TextCategoryIOS.Title3}
+          categoryAndroid={TextCategoryAndroid.TitleLarge}
+        >
+          {title}
+        </Text>
+      </View>
+      <Spacer />
+      <Separator />
+      <ScrollView>
+        <Spacer />
+        {keyed.map(({ text, key }) => (
+          <Fragment key={key}>
+            <Text>{text}</Text>
+            <Spacer />
+          </Fragment>
+        ))}
+      </ScrollView>
+    </Container>
+  );
+};

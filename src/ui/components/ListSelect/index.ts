@@ -1,0 +1,2 @@
+export type { SearchableEntry } from "./filterEntries";
+export { ListSelect, type ListSelectProps } from "./ListSelect";

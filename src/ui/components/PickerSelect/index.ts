@@ -1,0 +1,1 @@
+export { PickerSelect, type PickerSelectProps, type SelectItem } from "./PickerSelect";

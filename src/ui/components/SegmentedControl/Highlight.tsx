@@ -1,0 +1,56 @@
+import { useEffect, useRef } from "react";
+import { StyleSheet } from "react-native";
+import Animated, {
+  Easing,
+  ReduceMotion,
+  useAnimatedStyle,
+  useSharedValue,
+  withTiming,
+} from "react-native-reanimated";
+import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
+import { useIsReducedMotionEnabled } from "../accessibility";
+
+interface HighlightProps {
+  segmentWidth: number;
+  selectedIndex: number;
+}
+
+const INSET = 1;
+const slide = {
+  duration: 300,
+  easing: Easing.inOut(Easing.ease),
+  reduceMotion: ReduceMotion.Never,
+};
+
+const createStyles = ({ colors: { border }, spacing }: StyleContext) =>
+  StyleSheet.create({
+    outline: {
+      position: "absolute",
+      top: INSET,
+      left: INSET,
+      height: 34,
+      borderWidth: spacing.gapXxs,
+      borderColor: border.primary,
+      borderRadius: 60,
+      pointerEvents: "none",
+    },
+  });
+
+/** Slides to the chosen segment, but jumps there when the segments change their width. */
+export const Highlight = ({ segmentWidth, selectedIndex }: HighlightProps) => {
+  const styles = useThemeAwareObject(createStyles);
+  const isReducedMotionEnabled = useIsReducedMotionEnabled();
+  const target = segmentWidth * selectedIndex;
+  const offset = useSharedValue(target);
+  const lastWidth = useRef(segmentWidth);
+
+  useEffect(() => {
+    const jumps = isReducedMotionEnabled || lastWidth.current !== segmentWidth;
+    lastWidth.current = segmentWidth;
+    offset.value = jumps ? target : withTiming(target, slide);
+  }, [target, segmentWidth, isReducedMotionEnabled, offset]);
+
+  const position = useAnimatedStyle(() => ({ transform: [{ translateX: offset.value }] }));
+
+  return <Animated.View style={[styles.outline, { width: segmentWidth - 2 * INSET }, position]} />;
+};

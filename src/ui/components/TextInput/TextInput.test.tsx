@@ -1,0 +1,75 @@
+import { fireEvent, render, screen } from "@testing-library/react-native";
+import { createRef, useState } from "react";
+import type { TextInput as PlatformTextInput } from "react-native";
+import { i18n, languageReady } from "@/i18n/i18n";
+import { generateTestID } from "@/ui/design-system/testIdentifiers";
+import { Primitives, Tokens } from "@/ui/design-system/tokens";
+import { TextInput, type TextInputProps } from "./TextInput";
+
+beforeAll(async () => {
+  await languageReady;
+  await i18n.changeLanguage("en-GB");
+});
+
+const Field = ({ value: initialValue = "", ...props }: TextInputProps) => {
+  const [value, setValue] = useState(initialValue);
+  return (
+    <TextInput label="Email" testID="email" {...props} value={value} onChangeText={setValue} />
+  );
+};
+
+const getPart = (...parts: string[]) =>
+  screen.getByTestId(`${generateTestID(["email", ...parts])}`);
+const getField = () => getPart("field");
+const getFrame = () => getPart("holder");
+const getBox = () => screen.getByTestId("text-input-container");
+
+test("shows its state in the frame and offers to clear the text while it has the focus", async () => {
+  const onFocus = jest.fn();
+  await render(<Field value="a@b.ch" rightIcon="Calendar" resettable onFocus={onFocus} />);
+  expect(getFrame()).toHaveProp("accessibilityLabel", "Text input for Email");
+  expect(getPart("holder", "label", "text")).toHaveTextContent("Email");
+  expect(screen.queryByRole("imagebutton")).toBeNull();
+
+  await fireEvent(getField(), "focus", { nativeEvent: {} });
+  expect(onFocus).toHaveBeenCalledTimes(1);
+  expect(getBox()).toHaveStyle({ borderColor: Primitives.color.brand.brand3 });
+
+  await fireEvent.press(screen.getByLabelText("Clear text"));
+  expect(getField()).toHaveProp("value", "");
+
+  await fireEvent(getField(), "blur", { nativeEvent: {} });
+  expect(getBox()).toHaveStyle({ borderColor: Tokens.border.primary });
+  expect(screen.queryByLabelText("Clear text")).toBeNull();
+});
+
+test("an error stays in sight while the field has the focus", async () => {
+  await render(<Field error="Not an address" />);
+  await fireEvent(getField(), "focus", { nativeEvent: {} });
+
+  expect(getBox()).toHaveStyle({ borderColor: Tokens.border.negative });
+  expect(screen.getByText("Not an address")).toBeOnTheScreen();
+  expect(getField()).toHaveProp("selectionColor", Tokens.border.negative);
+});
+
+test.each<[string, TextInputProps, boolean]>([
+  ["as usual", {}, true],
+  ["disabled", { disabled: true, editable: true }, false],
+  ["read only", { readOnly: true }, false],
+])("a press on the frame goes to the field: %s", async (_name, props, isFocused) => {
+  const ref = createRef<React.ComponentRef<typeof PlatformTextInput>>();
+  await render(<Field {...props} ref={ref} />);
+  const focus = jest.spyOn(ref.current as { focus: () => void }, "focus");
+  focus.mockClear();
+
+  await fireEvent.press(getFrame());
+
+  expect(focus).toHaveBeenCalledTimes(isFocused ? 1 : 0);
+  expect(getField()).toHaveProp("editable", isFocused);
+});
+
+test("without label, hint, value and placeholder", async () => {
+  await render(<TextInput testID="email" />);
+  expect(screen.queryByTestId(`${generateTestID(["email", "holder", "label"])}`)).toBeNull();
+  expect(screen.getByPlaceholderText("Please enter")).toHaveProp("value", "");
+});

@@ -1,0 +1,117 @@
+import { type Ref, useImperativeHandle, useRef, useState } from "react";
+import { useTranslation } from "react-i18next";
+import { StyleSheet, View } from "react-native";
+import { type Edge, SafeAreaView } from "react-native-safe-area-context";
+import { isEnvStaging } from "@/config/environments";
+import { QueryWithExtensionsErrorCode } from "@/services/backend/queries/QueryWithExtensionsErrorCode";
+import {
+  WebPage,
+  type WebPageHandle,
+  type WebPageProps,
+  type WebPageState,
+} from "@/services/platform/webPage";
+import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
+import { ErrorView } from "../ErrorView";
+import { getCredential } from "./getCredential";
+import { getTrustedDomains } from "./getTrustedDomains";
+import { useConsentScript } from "./useConsentScript";
+import { WebWrapperButton } from "./WebWrapperButton";
+
+export interface WebWrapperProps
+  extends Pick<
+    WebPageProps,
+    "uri" | "onMessage" | "allowsInlineMediaPlayback" | "contentInsetAdjustmentBehavior"
+  > {
+  webViewRef?: Ref<WebPageHandle>;
+  /** Runs in each of the airline's pages when it has loaded, in place of the default script. */
+  injectedScript?: string;
+  onNavigationStateChange?: (state: WebPageState) => void;
+  disableBottomMargin?: boolean;
+}
+
+const DEFAULT_SCRIPT = `window.returnData = function (data) {
+  window.ReactNativeWebView.postMessage(JSON.stringify(data));
+};`;
+
+const createStyles = ({ colors: { background, border } }: StyleContext) =>
+  StyleSheet.create({
+    body: { flex: 1, width: "100%", backgroundColor: background.primary },
+    page: { flex: 1, width: "100%" },
+    bar: { flexDirection: "row", borderTopWidth: 1, borderColor: border.tertiary },
+  });
+
+/** A web page inside a screen, with a bar for going back, reloading and going forward. */
+export const WebWrapperComponent = ({
+  uri,
+  webViewRef,
+  injectedScript = DEFAULT_SCRIPT,
+  onNavigationStateChange,
+  disableBottomMargin,
+  ...pageProps
+}: WebWrapperProps) => {
+  const { t } = useTranslation();
+  const styles = useThemeAwareObject(createStyles);
+  const page = useRef<WebPageHandle>(null);
+  const [credential] = useState(getCredential);
+  const [trustedDomains] = useState(getTrustedDomains);
+  const [state, setState] = useState({ canGoBack: false, canGoForward: false, isLoaded: false });
+  const consentScript = useConsentScript();
+
+  useImperativeHandle(webViewRef, () => ({
+    goBack: () => page.current?.goBack(),
+    goForward: () => page.current?.goForward(),
+    reload: () => page.current?.reload(),
+    injectJavaScript: (script) => page.current?.injectJavaScript(script),
+  }));
+
+  const followState = (newState: WebPageState) => {
+    const { canGoBack, canGoForward, loading } = newState;
+    setState({ canGoBack, canGoForward, isLoaded: !loading });
+    onNavigationStateChange?.(newState);
+  };
+
+  const edges: Edge[] = ["left", "right"];
+  return (
+    <SafeAreaView edges={disableBottomMargin ? edges : [...edges, "bottom"]} style={styles.body}>
+      <View style={styles.page}>
+        {consentScript !== undefined && (
+          <WebPage
+            {...pageProps}
+            key={uri}
+            ref={page}
+            uri={uri}
+            ownDomains={trustedDomains}
+            credential={credential}
+            startScript={consentScript}
+            endScript={injectedScript}
+            isInspectable={isEnvStaging()}
+            onStateChange={followState}
+            renderFailure={(retry) => (
+              <ErrorView errorCode={QueryWithExtensionsErrorCode.Timeout} onTryAgain={retry} />
+            )}
+          />
+        )}
+      </View>
+      <View style={styles.bar}>
+        <WebWrapperButton
+          name="ChevronLeftOutline"
+          accessibilityLabel={t("accessibility:web_page.back")}
+          disabled={!state.canGoBack}
+          onPress={() => page.current?.goBack()}
+        />
+        <WebWrapperButton
+          name="ArrowRotate"
+          accessibilityLabel={t("accessibility:web_page.reload")}
+          disabled={!state.isLoaded}
+          onPress={() => page.current?.reload()}
+        />
+        <WebWrapperButton
+          name="ChevronRightOutline"
+          accessibilityLabel={t("accessibility:web_page.forward")}
+          disabled={!state.canGoForward}
+          onPress={() => page.current?.goForward()}
+        />
+      </View>
+    </SafeAreaView>
+  );
+};

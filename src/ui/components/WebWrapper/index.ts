@@ -1,0 +1,2 @@
+export { WebWrapperButton } from "./WebWrapperButton";
+export { WebWrapperComponent, type WebWrapperProps } from "./WebWrapperComponent";

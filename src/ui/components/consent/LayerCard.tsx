@@ -1,0 +1,63 @@
+import type { PropsWithChildren } from "react";
+import { Modal, StyleSheet, View } from "react-native";
+import type { BannerSettings } from "@/services/platform/consent";
+import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
+
+interface LayerCardProps {
+  label: string;
+  settings: BannerSettings;
+  /** The platform's own way back: the back button or the Escape key. */
+  onBack: () => void;
+}
+
+const GREATEST_WIDTH = 560;
+
+const createStyles = ({ spacing, safeAreaInsets: { top, bottom } }: StyleContext) =>
+  StyleSheet.create({
+    backdrop: {
+      flex: 1,
+      alignItems: "center",
+      justifyContent: "flex-end",
+      paddingTop: top + spacing.gapXxl,
+      backgroundColor: "rgba(0, 0, 0, 0.5)",
+    },
+    card: {
+      flexShrink: 1,
+      width: "100%",
+      maxWidth: GREATEST_WIDTH,
+      paddingBottom: bottom + spacing.gapL,
+      borderTopLeftRadius: spacing.radiusL,
+      borderTopRightRadius: spacing.radiusL,
+      // It holds the focus only until the user moves on to a button.
+      outlineStyle: "solid",
+      outlineWidth: 0,
+    },
+  });
+
+/** Lies above the whole app until the user has decided. */
+export const LayerCard = ({
+  label,
+  settings,
+  onBack,
+  children,
+}: PropsWithChildren<LayerCardProps>) => {
+  const styles = useThemeAwareObject(createStyles);
+  const backgroundColor = settings.generalStyleSettings.layerBackgroundColorHex;
+
+  return (
+    <Modal
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      animationType="fade"
+      onRequestClose={onBack}
+      aria-label={label}
+    >
+      <View style={styles.backdrop}>
+        <View tabIndex={-1} style={[styles.card, { backgroundColor }]}>
+          {children}
+        </View>
+      </View>
+    </Modal>
+  );
+};

@@ -1,0 +1,2 @@
+export { ConsentLayer } from "./ConsentLayer";
+export { getBannerSettings } from "./getBannerSettings";

@@ -1,0 +1,2 @@
+export { openSettingsAlert, SettingsType } from "./openSettingsAlert";
+export { showToastOrAlert } from "./showToastOrAlert";

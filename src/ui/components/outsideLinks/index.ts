@@ -1,0 +1,4 @@
+export { createDefaultInAppBrowserColors } from "./createDefaultInAppBrowserColors";
+export { defaultInAppBrowserProps } from "./defaultInAppBrowserProps";
+export { openExternalLink } from "./openExternalLink";
+export { openLink } from "./openLink";

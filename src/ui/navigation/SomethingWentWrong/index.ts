@@ -1,0 +1,2 @@
+export { ErrorViewSize } from "./ErrorViewSize";
+export { SomethingWentWrong, type SomethingWentWrongProps } from "./SomethingWentWrong";

@@ -1,0 +1,40 @@
+import { addDays } from "date-fns";
+import { describeBooking } from "../../sandbox/services/bookings/describeBooking";
+import { buildTrips, toTripOffer } from "../../sandbox/trips";
+import type { BookingRetrieval } from "../../src/features/bookings/BookingRetrieval";
+import { getBookingPassengers } from "../../src/features/bookings/getBookingPassengers";
+
+/** Trips that lie ahead; the others would move to the history. */
+const tripNames = ["family", "one-way", "partner", "sister-airline", "far-away"];
+
+/** Letters alone, as real reservation codes mostly are. */
+const toRecordLocator = (index: number) =>
+  index
+    .toString(26)
+    .padStart(6, "0")
+    .replace(/./g, (digit) => String.fromCharCode(65 + Number.parseInt(digit, 26)));
+
+/**
+ * Stored bookings as the app would hold them after a refresh, in the form of the state's list
+ * `bookings.data`. They begin in three days, one more each day.
+ */
+export const makeBookings = (count: number, now = new Date()): BookingRetrieval[] =>
+  Array.from({ length: count }, (_, index) => {
+    const name = tripNames[index % tripNames.length];
+    const template = buildTrips(addDays(now, index + 3)).find((trip) => trip.name === name);
+    if (!template) throw new Error(`The sandbox has no trip "${name}".`);
+    const trip = {
+      ...template,
+      bookingCode: String(72000000 + index),
+      recordLocator: toRecordLocator(index),
+    };
+    const bookingDetails = describeBooking(trip, "en");
+    const { lastName: surname, departureDate: flightDate } = toTripOffer(trip);
+    return {
+      surname,
+      bookingRef: trip.bookingCode,
+      flightDate,
+      bookingDetails: { ...bookingDetails, paxes: getBookingPassengers(bookingDetails) },
+      _lastUpdated: now.toISOString(),
+    };
+  });
