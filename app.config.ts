@@ -20,6 +20,12 @@ function readBuildVariables(): Record<string, string> {
 const BRAND_COLOUR = "#f8ac00";
 const buildVariables = readBuildVariables();
 
+/** Android only answers whether it can open a link when its scheme is declared; "https" always is. */
+const openableLinks = ["http", "mailto", "tel", "market"].map((scheme) => ({
+  action: "VIEW",
+  data: { scheme },
+}));
+
 const config: ExpoConfig = {
   name: "Skarvo",
   slug: "skarvo",
@@ -33,7 +39,10 @@ const config: ExpoConfig = {
     package: buildVariables.APPLICATION_ID,
     adaptiveIcon: { foregroundImage: "./assets/adaptive-icon.png", backgroundColor: BRAND_COLOUR },
   },
-  ios: { bundleIdentifier: buildVariables.APPLICATION_ID },
+  ios: {
+    bundleIdentifier: buildVariables.APPLICATION_ID,
+    infoPlist: { LSApplicationQueriesSchemes: ["itms-apps", "itms-appss", "skarvo"] },
+  },
   plugins: [
     [
       "expo-splash-screen",
@@ -49,7 +58,7 @@ const config: ExpoConfig = {
     "expo-web-browser",
     "expo-status-bar",
     "expo-asset",
-    "expo-build-properties",
+    ["expo-build-properties", { android: { manifestQueries: { intent: openableLinks } } }],
     "expo-tracking-transparency",
     ["expo-calendar", { writeOnlyAccess: true }],
     ["expo-camera", { recordAudioAndroid: false, microphonePermission: false }],

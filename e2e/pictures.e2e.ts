@@ -1,11 +1,18 @@
 import { control, openApp } from "./harness";
 
 const PICTURE = "/photos/pmi.jpg";
-const TIME_TO_START = 3000;
+const CONFIGURATION = "/remote-config";
+const TIME_TO_STORE = 2000;
 
-const countDownloads = async () => {
+const countRequests = async (path: string) => {
   const requests: { path: string }[] = await control("GET", "requests");
-  return requests.filter(({ path }) => path === PICTURE).length;
+  return requests.filter((request) => request.path === path).length;
+};
+
+const waitForRequests = async (path: string, count: number) => {
+  while ((await countRequests(path)) < count) {
+    await new Promise((resolve) => setTimeout(resolve, 200));
+  }
 };
 
 test("a picture whose download was cut off is fetched again at the next start, and then kept", async () => {
@@ -14,13 +21,13 @@ test("a picture whose download was cut off is fetched again at the next start, a
   await control("PUT", "faults", [{ path: PICTURE, body: "<svg", headers, times: 1 }]);
 
   const { page } = await openApp();
-  await page.waitForTimeout(TIME_TO_START);
-  const downloads = [await countDownloads()];
-  for (const _restart of [1, 2]) {
-    await page.reload();
-    await page.waitForTimeout(TIME_TO_START);
-    downloads.push(await countDownloads());
-  }
+  await waitForRequests(PICTURE, 1);
+  await page.reload();
+  await waitForRequests(PICTURE, 2);
+  await page.waitForTimeout(TIME_TO_STORE);
 
-  expect(downloads).toEqual([1, 2, 2]);
+  await page.reload();
+  await waitForRequests(CONFIGURATION, 3);
+  await page.waitForTimeout(TIME_TO_STORE);
+  expect(await countRequests(PICTURE)).toBe(2);
 });

@@ -22,7 +22,7 @@ const within = (page: Page, name: "own" | "foreign") => {
   };
 };
 
-/** What a page finds of the app's gifts when its own first script runs, and once it has loaded. */
+/** What the app has given to a page. */
 const readGifts = (frame: ReturnType<Page["frames"]>[number] | undefined) =>
   frame?.evaluate(() => {
     const global = window as unknown as Record<string, unknown>;
@@ -72,12 +72,12 @@ test("a foreign page gets neither credential nor script nor hearing", async () =
   expect(new Set(credentialsFor("127.0.0.1"))).toEqual(new Set([undefined]));
 
   await frameOf("127.0.0.1")?.evaluate(() => parent.postMessage("foreign", "*"));
-  await frameOf("localhost")?.evaluate(async () => {
+  await frameOf("localhost")?.evaluate(() => {
     const inner = document.createElement("iframe");
     inner.srcdoc = "<script>top.postMessage('from a frame inside the page', '*')</script>";
     const isLoaded = new Promise((resolve) => inner.addEventListener("load", resolve));
     document.body.append(inner);
-    await isLoaded;
+    return isLoaded.then(() => undefined);
   });
   expect(await within(page, "own").heard.textContent()).toBe("");
   await frameOf("localhost")?.evaluate(() => parent.postMessage("own", "*"));
@@ -85,6 +85,22 @@ test("a foreign page gets neither credential nor script nor hearing", async () =
     () => document.querySelector('[data-testid="own_heard"]')?.textContent === "own",
   );
   expect(await within(page, "foreign").heard.textContent()).toBe("");
+});
+
+test("a foreign page that a link leads to gets nothing either, and one can come back", async () => {
+  const page = await openPages();
+  const { content, button } = within(page, "own");
+  const link = content.getByRole("link", { name: "Baggage and animals" });
+  await link.evaluate((element: HTMLAnchorElement) => {
+    element.href = element.href.replace("localhost", "127.0.0.1");
+  });
+  await link.click();
+  await content.getByRole("heading", { name: "Hand baggage" }).waitFor();
+  expect(await content.getByText("We use cookies").isVisible()).toBe(true);
+
+  await button("Back").click();
+  await content.getByRole("heading", { name: "Where next?" }).waitFor();
+  expect(await content.getByText("We use cookies").isVisible()).toBe(false);
 });
 
 test("a page that can't be reached offers another try", async () => {

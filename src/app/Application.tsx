@@ -1,68 +1,8 @@
-import { ActionSheetProvider } from "@expo/react-native-action-sheet";
-import { BottomSheetModalProvider } from "@gorhom/bottom-sheet";
-import { PersistQueryClientProvider } from "@tanstack/react-query-persist-client";
-import { GestureHandlerRootView } from "react-native-gesture-handler";
-import { SafeAreaProvider } from "react-native-safe-area-context";
-import { Provider } from "react-redux";
-import { PersistGate } from "redux-persist/integration/react";
-import { handleUnhandledAction } from "@/navigation/handleUnhandledAction";
-import { StackNavigation } from "@/navigation/StackNavigation";
-import { queryClient, queryPersistOptions } from "@/services/backend/queryClient";
-import { persistor, store } from "@/state/store";
-import { ConsentLayer } from "@/ui/components/consent";
-import { AnalyticsScreenProvider } from "@/ui/components/tracking";
-import {
-  DEFAULT_LIGHT_THEME,
-  DEFAULT_NAV_LIGHT_THEME,
-  ThemeProvider,
-} from "@/ui/design-system/theme";
-import { NavContainer } from "@/ui/navigation/NavContainer";
-import { CustomStatusBar } from "./CustomStatusBar";
-import { Init } from "./Init";
-import { StoredDataShown } from "./StoredDataShown";
-import { useConnectivity } from "./useConnectivity";
-import { useFirstTextReady } from "./useFirstTextReady";
-import { useReturnToForeground } from "./useReturnToForeground";
-import { useStartUp } from "./useStartUp";
+import { ErrorBoundary } from "./overlays";
+import { StartedApplication } from "./StartedApplication";
 
-const fillScreen = { flex: 1 };
-
-export const Application = () => {
-  const isFirstTextReady = useFirstTextReady();
-  const isStartupCompleted = useStartUp();
-  useConnectivity();
-  useReturnToForeground();
-
-  if (!isFirstTextReady) return null;
-
-  return (
-    <PersistQueryClientProvider client={queryClient} persistOptions={queryPersistOptions}>
-      <Provider store={store}>
-        <PersistGate persistor={persistor}>
-          <StoredDataShown />
-          <SafeAreaProvider>
-            <ActionSheetProvider>
-              <ThemeProvider initial={DEFAULT_LIGHT_THEME}>
-                <NavContainer
-                  theme={DEFAULT_NAV_LIGHT_THEME}
-                  onUnhandledAction={handleUnhandledAction}
-                >
-                  <GestureHandlerRootView style={fillScreen}>
-                    <CustomStatusBar />
-                    <AnalyticsScreenProvider>
-                      <BottomSheetModalProvider>
-                        <StackNavigation />
-                      </BottomSheetModalProvider>
-                    </AnalyticsScreenProvider>
-                  </GestureHandlerRootView>
-                  <ConsentLayer />
-                  <Init isStartupCompleted={isStartupCompleted} />
-                </NavContainer>
-              </ThemeProvider>
-            </ActionSheetProvider>
-          </SafeAreaProvider>
-        </PersistGate>
-      </Provider>
-    </PersistQueryClientProvider>
-  );
-};
+export const Application = () => (
+  <ErrorBoundary>
+    <StartedApplication />
+  </ErrorBoundary>
+);

@@ -1,17 +1,14 @@
-import { createSignal } from "@/common/createSignal";
 import { wait } from "@/common/wait";
 import { fetchRemoteConfigValues } from "@/config/fetchRemoteConfigValues";
 import { logDebugInfo } from "@/services/platform/logging";
 import { hideSplashScreen } from "@/services/platform/splashScreen";
+import { configurationSettled, ensureAddresses } from "./configuration";
 import { downloadPictures } from "./downloadPictures";
 import { readScreenReaderState } from "./readScreenReaderState";
 import { storedDataShown } from "./StoredDataShown";
 
 const LONGEST_WAIT_FOR_CONFIGURATION = 10_000;
 const LONGEST_SPLASH_OVER_STORED_DATA = 1_000;
-
-/** Settles when the configuration has been fetched or is no longer waited for. */
-export const configurationSettled = createSignal();
 
 const hideSplashScreenInTime = async (configuration: Promise<void>) => {
   await storedDataShown.promise;
@@ -26,6 +23,7 @@ export const appStartUpProcess = async () => {
 
   await Promise.race([configuration, wait(LONGEST_WAIT_FOR_CONFIGURATION)]);
   configurationSettled.settle();
+  void ensureAddresses();
   void readScreenReaderState();
   void downloadPictures();
   void logDebugInfo("App start up process finished");

@@ -2,13 +2,13 @@ import { i18n } from "@/i18n/i18n";
 import { connectBackend } from "@/services/backend/connections";
 import { store } from "@/state/store";
 import { showToastOrAlert } from "@/ui/components/notices";
-import { configurationSettled } from "./appStartUpProcess";
+import { waitForConfiguration } from "./configuration";
 
 /** Hands the backend layer what lies further down; called before anything is drawn. */
 export const connectLayers = () => {
   connectBackend({
     getInstallationId: () => store.getState().system.installationID,
-    waitForConfiguration: () => configurationSettled.promise,
+    waitForConfiguration,
     showRetryFailedNotice: () =>
       showToastOrAlert({
         title: i18n.t("errorMessages:fetch_failed_again_title"),

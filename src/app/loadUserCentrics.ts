@@ -25,6 +25,13 @@ const doNothing = () => {};
 /** iOS refuses to open a screen while another one is still going away. */
 const TIME_FOR_LAYER_TO_GO = 300;
 
+const recordFailure = (error: unknown) =>
+  logError({
+    functionName: "loadUserCentrics",
+    additionalInfo: LogEvent.USERCENTRICS_ERROR,
+    error,
+  });
+
 const chooseSettingsId = () =>
   getConfigValue(
     getCountryCode() === "US"
@@ -68,16 +75,12 @@ export const loadUserCentrics = async (
     const { shouldCollectConsent } = await readConsentStatus();
     if (shouldCollectConsent) {
       store.dispatch(systemSlice.actions.setTrackingEnabled(false));
-      void askUser(theme, onFirstDecision, onSettled);
+      askUser(theme, onFirstDecision, onSettled).catch(recordFailure);
       return;
     }
     await applyConsents();
     await onSettled();
   } catch (error) {
-    logError({
-      functionName: "loadUserCentrics",
-      additionalInfo: LogEvent.USERCENTRICS_ERROR,
-      error,
-    });
+    recordFailure(error);
   }
 };

@@ -9,7 +9,7 @@ export interface FormField<Value = unknown> {
   error?: string;
 }
 
-type FormValues<State> = {
+export type FormValues<State> = {
   [Name in keyof State]?: NonNullable<State[Name]> extends FormField<infer Value> ? Value : never;
 };
 

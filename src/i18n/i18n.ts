@@ -13,6 +13,7 @@ import {
 import { loadFallbackTexts, loadLanguage } from "./loadTexts";
 import { BUILT_IN_BUNDLE, OPTIMIZELY_NAMESPACE, OptimizelyICU } from "./OptimizelyICU";
 import { resources } from "./resources";
+import { setDateLocale } from "./setDateLocale";
 import { withBuiltInBundle } from "./withBuiltInBundle";
 
 export const defaultNS = "general";
@@ -38,6 +39,7 @@ i18n.changeLanguage = async (language, callback) => {
 };
 
 i18n.on("languageChanged", setPageLanguage);
+i18n.on("languageChanged", setDateLocale);
 
 /** Settles when the first language is active and its texts can be drawn. */
 export const languageReady = i18n

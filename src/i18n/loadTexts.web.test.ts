@@ -4,6 +4,7 @@ import type { laterTexts } from "./resources";
 
 jest.mock("./resources", () => jest.requireActual("./resources/index.web"));
 jest.mock("@/services/platform/deviceLocale", () => ({
+  ...jest.requireActual("@/services/platform/deviceLocale"),
   getPreferredLanguageTags: () => ["en-GB"],
   hasLanguagePerApp: () => true,
 }));
@@ -20,6 +21,7 @@ test("texts come by language and kind, each before it is drawn", async () => {
   await loadReferenceTexts();
   expect(i18n.t(munich)).toBe("Munich");
   expect(i18n.t("translationBundle:tariffs:F")).toBe("Served");
+  expect(i18n.t("translationBundle:tariffs:BST")).toBe("Best");
   expect(i18n.t("translationBundle:buttons:close")).toBe("Close");
 
   const change = i18n.changeLanguage("de-DE");

@@ -9,6 +9,7 @@ import { isBrowser } from "@/services/platform/platform";
 import { useAppSelector } from "@/state/hooks";
 import { tID } from "@/ui/design-system/testIdentifiers";
 import { useTheme, useThemeAwareObject } from "@/ui/design-system/theme";
+import { BrowserTabButton } from "./BrowserTabButton";
 import { createTabBarStyles } from "./createTabBarStyles";
 import { TabScreen } from "./routeNames";
 import { TabBarIcon } from "./TabBarIcon";
@@ -51,6 +52,7 @@ export const TabNavigation = () => {
       screenOptions={{
         tabBarActiveTintColor: theme.colors.background.inversePrimary,
         tabBarInactiveTintColor: INACTIVE_TAB_COLOR,
+        ...(isBrowser && { tabBarButton: BrowserTabButton }),
       }}
     >
       {TabScreens.map(({ name, component }) => {

@@ -1,11 +1,12 @@
 import type { ComponentType } from "react";
+import { TravelScreen } from "@/features/bookings/screens";
 import { PlainTabScreen } from "./PlainTabScreen";
 import { TabScreen } from "./routeNames";
 
 /** The tabs, in the order of the tab bar, with the screens they open on. */
 export const TabScreens: readonly { name: TabScreen; component: ComponentType }[] = [
   { name: TabScreen.HOME, component: PlainTabScreen },
-  { name: TabScreen.TRAVEL, component: PlainTabScreen },
+  { name: TabScreen.TRAVEL, component: TravelScreen },
   { name: TabScreen.BOOK, component: PlainTabScreen },
   { name: TabScreen.INBOX, component: PlainTabScreen },
   { name: TabScreen.MORE, component: PlainTabScreen },

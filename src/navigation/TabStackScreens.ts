@@ -1,3 +1,4 @@
+import { flightHistoryRoute } from "@/features/bookings/screens";
 import type { RouteEntry } from "@/ui/navigation/RouteEntry";
 import { TabScreen } from "./routeNames";
 
@@ -6,7 +7,7 @@ export const HomeStackScreens: readonly RouteEntry[] = [];
 export const TravelStackScreens: readonly RouteEntry[] = [];
 export const BookStackScreens: readonly RouteEntry[] = [];
 export const InboxStackScreens: readonly RouteEntry[] = [];
-export const MoreStackScreens: readonly RouteEntry[] = [];
+export const MoreStackScreens: readonly RouteEntry[] = [flightHistoryRoute];
 
 export const TabStackScreens: Record<TabScreen, readonly RouteEntry[]> = {
   [TabScreen.HOME]: HomeStackScreens,

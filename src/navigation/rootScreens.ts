@@ -1,4 +1,7 @@
+import { addBookingModals } from "@/features/bookings/screens";
+import { lazyScreen } from "@/ui/navigation/lazyScreen";
 import type { RouteEntry } from "@/ui/navigation/RouteEntry";
+import { ModalScreen } from "./routeNames";
 
 /** The screens above the tab bar, as the features contribute them. */
 
@@ -11,4 +14,13 @@ export const getOtherStackScreens = (): RouteEntry[] => [];
 export const ModalNavigators: readonly RouteEntry[] = [];
 
 /** Modals of a single screen. */
-export const ModalScreens: readonly RouteEntry[] = [];
+export const ModalScreens: readonly RouteEntry[] = [
+  ...addBookingModals,
+  {
+    name: ModalScreen.GeneralMessage,
+    component: lazyScreen(
+      "GeneralMessageModal",
+      () => import("@/ui/components/GeneralMessageModal"),
+    ),
+  },
+];

@@ -1,14 +1,18 @@
 import { BottomSheetModalProvider } from "@gorhom/bottom-sheet";
+import { QueryClientProvider } from "@tanstack/react-query";
 import { useEffect, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
 import { GestureHandlerRootView } from "react-native-gesture-handler";
 import { SafeAreaProvider } from "react-native-safe-area-context";
 import { Provider as StoreProvider } from "react-redux";
+import { fetchRemoteConfigValues } from "@/config/fetchRemoteConfigValues";
 import { i18n, languageReady } from "@/i18n/i18n";
 import { loadReferenceTexts } from "@/i18n/loadTexts";
+import { queryClient } from "@/services/backend/queryClient";
 import { store } from "@/state/store";
 import { Text } from "@/ui/components/Text";
+import { AnalyticsScreenProvider } from "@/ui/components/tracking";
 import { loadFonts } from "@/ui/design-system/fonts/loadFonts";
 import { DEFAULT_LIGHT_THEME, ThemeProvider } from "@/ui/design-system/theme";
 import { Tokens } from "@/ui/design-system/tokens";
@@ -54,7 +58,7 @@ export const ComponentPage = () => {
 
   useEffect(() => {
     const language = address.get("language") ?? languages[0];
-    void Promise.all([loadFonts(), languageReady])
+    void Promise.all([loadFonts(), languageReady, fetchRemoteConfigValues()])
       .then(() => i18n.changeLanguage(language))
       .then(loadReferenceTexts)
       .then(() => setIsReady(true));
@@ -67,28 +71,32 @@ export const ComponentPage = () => {
       <StoreProvider store={store}>
         <ThemeProvider initial={DEFAULT_LIGHT_THEME}>
           <GestureHandlerRootView style={styles.page}>
-            <BottomSheetModalProvider>
-              <View style={styles.bar}>
-                <Links names={languages} shown={i18n.language} onPress={i18n.changeLanguage} />
-                <Links
-                  names={["all", ...sections.map(({ name }) => name)]}
-                  shown={shown}
-                  onPress={setShown}
-                />
-              </View>
-              <ScrollView>
-                {sections
-                  .filter(({ name }) => shown === "all" || shown === name)
-                  .map(({ name, Section }) => (
-                    <View key={name} style={styles.section}>
-                      <Text role="heading" categoryAndroid="headline-medium" spacing="gapM">
-                        {name}
-                      </Text>
-                      <Section />
-                    </View>
-                  ))}
-              </ScrollView>
-            </BottomSheetModalProvider>
+            <QueryClientProvider client={queryClient}>
+              <AnalyticsScreenProvider>
+                <BottomSheetModalProvider>
+                  <View style={styles.bar}>
+                    <Links names={languages} shown={i18n.language} onPress={i18n.changeLanguage} />
+                    <Links
+                      names={["all", ...sections.map(({ name }) => name)]}
+                      shown={shown}
+                      onPress={setShown}
+                    />
+                  </View>
+                  <ScrollView>
+                    {sections
+                      .filter(({ name }) => shown === "all" || shown === name)
+                      .map(({ name, Section }) => (
+                        <View key={name} style={styles.section}>
+                          <Text role="heading" categoryAndroid="headline-medium" spacing="gapM">
+                            {name}
+                          </Text>
+                          <Section />
+                        </View>
+                      ))}
+                  </ScrollView>
+                </BottomSheetModalProvider>
+              </AnalyticsScreenProvider>
+            </QueryClientProvider>
           </GestureHandlerRootView>
         </ThemeProvider>
       </StoreProvider>

@@ -22,7 +22,10 @@ jest.mock("react-native-gesture-handler/ReanimatedSwipeable", () => {
       ),
   };
 });
-jest.mock("@gorhom/bottom-sheet", () => require("@gorhom/bottom-sheet/mock"));
+jest.mock("@gorhom/bottom-sheet", () => ({
+  ...require("@gorhom/bottom-sheet/mock"),
+  ...require("./bottomSheet"),
+}));
 jest.mock("@react-native-async-storage/async-storage", () =>
   require("@react-native-async-storage/async-storage/jest/async-storage-mock"),
 );

@@ -34,6 +34,7 @@ export { isLanded } from "./isLanded";
 export { isLegCheckInSummary, type LegCheckInSummary } from "./LegCheckInSummary";
 export { getNextLeg } from "./nextDeparture";
 export { refreshCheckInStatusOfBooking } from "./refreshCheckInStatusOfBooking";
+export { refreshData } from "./refreshData";
 export { removeArchivedBooking } from "./removeArchivedBooking";
 export { removeBooking } from "./removeBooking";
 export { removeBookingWithUnmatchedFilekeyInJwt } from "./removeBookingWithUnmatchedFilekeyInJwt";

@@ -2,10 +2,12 @@ import type { RootState } from "../RootState";
 
 /**
  * Busy flags tell what runs in this process, never what ran in an earlier one: one left set by a
- * process that was closed during a refresh would refuse every refresh of this one.
+ * process that was closed during a refresh would refuse every refresh of this one. The network's
+ * state, too, has been reported anew.
  */
-const withCurrentBusyFlags = (restored: RootState, inMemory: RootState): RootState => ({
+const withCurrentFlags = (restored: RootState, inMemory: RootState): RootState => ({
   ...restored,
+  system: { ...restored.system, isOffline: inMemory.system.isOffline },
   bookings: {
     ...restored.bookings,
     isFetchingAll: inMemory.bookings.isFetchingAll,
@@ -34,5 +36,5 @@ export function mergeRestoredState(stored: Partial<RootState>, inMemory: RootSta
     slice,
     { ...inMemory[slice as keyof RootState], ...fields },
   ]);
-  return withCurrentBusyFlags({ ...inMemory, ...Object.fromEntries(mergedSlices) }, inMemory);
+  return withCurrentFlags({ ...inMemory, ...Object.fromEntries(mergedSlices) }, inMemory);
 }

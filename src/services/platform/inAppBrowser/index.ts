@@ -1,3 +1,4 @@
+export { closeInAppBrowser } from "./closeInAppBrowser";
 export type { InAppBrowserOptions } from "./InAppBrowserOptions";
 export { isInAppBrowserAvailable } from "./isInAppBrowserAvailable";
 export { openInAppBrowser } from "./openInAppBrowser";

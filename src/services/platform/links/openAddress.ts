@@ -1,7 +1,13 @@
 import { Linking } from "react-native";
 import { isAllowedAddress } from "./isAllowedAddress";
 
-/** Hands the address to whatever the device opens it with. A refusal stays without notice. */
-export const openAddress = (address: string): void => {
-  if (isAllowedAddress(address)) Linking.openURL(address).catch(() => {});
+/** Hands the address to whatever the device opens it with; resolves with whether that worked. */
+export const openAddress = async (address: string): Promise<boolean> => {
+  if (!isAllowedAddress(address)) return false;
+  try {
+    await Linking.openURL(address);
+    return true;
+  } catch {
+    return false;
+  }
 };

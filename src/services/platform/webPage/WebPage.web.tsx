@@ -2,6 +2,7 @@ import { type CSSProperties, useEffect, useImperativeHandle, useRef, useState } 
 import { ActivityIndicator, StyleSheet, View } from "react-native";
 import { createPageFrame, type PageFrame } from "./createPageFrame.web";
 import { isOwnPage } from "./isOwnPage";
+import { isWebAddress } from "./pageAccess.web";
 import { signIn } from "./signIn.web";
 import type { WebPage as Contract } from "./WebPage";
 
@@ -19,7 +20,7 @@ export const WebPage: typeof Contract = (props) => {
   const latestProps = useRef(props);
   const [title, setTitle] = useState("");
   const [cover, setCover] = useState<"loading" | "failure" | undefined>(
-    uri ? "loading" : undefined,
+    isWebAddress(uri) ? "loading" : undefined,
   );
 
   useEffect(() => {

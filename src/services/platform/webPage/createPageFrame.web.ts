@@ -1,6 +1,6 @@
 import { createPageHistory } from "./createPageHistory.web";
 import { isOwnPage } from "./isOwnPage";
-import { readPage, runScript } from "./pageAccess.web";
+import { isWebAddress, readPage, runScript } from "./pageAccess.web";
 import type { WebPageHandle, WebPageProps } from "./WebPageProps";
 
 /** What the phone's web view gives every page. */
@@ -12,8 +12,9 @@ const messageChannel = `window.ReactNativeWebView = {
 const FOREIGN_PERMISSIONS =
   "allow-scripts allow-same-origin allow-forms allow-modals allow-popups allow-popups-to-escape-sandbox allow-downloads";
 
+const EMPTY_PAGE = "about:blank";
+
 const isFromHere = (address: string) => new URL(address).origin === location.origin;
-const isWebAddress = (address: string) => /^https?:/i.test(address);
 
 interface PageFrameEvents {
   onStateChange: WebPageProps["onStateChange"];
@@ -51,12 +52,14 @@ export const createPageFrame = (
       canGoForward: history.canMove(1),
     });
 
-  const load = () => {
-    wantedPage = history.getCurrent();
+  const load = (address = history.getCurrent()) => {
+    wantedPage = address;
     isLoading = true;
     if (isFromHere(wantedPage)) frame.removeAttribute("sandbox");
     else frame.setAttribute("sandbox", FOREIGN_PERMISSIONS);
-    frame.contentWindow?.location.replace(wantedPage);
+    // Only a page that can be read tells when the next one comes, so an empty one goes between.
+    const isUnwatched = isFromHere(wantedPage) && !readPage(frame);
+    frame.contentWindow?.location.replace(isUnwatched ? EMPTY_PAGE : wantedPage);
     report();
   };
 
@@ -119,7 +122,10 @@ export const createPageFrame = (
     prepare();
     const page = readPage(frame);
     const address = page?.location.href ?? wantedPage;
-    if (address === "about:blank") return;
+    if (address === EMPTY_PAGE) {
+      if (wantedPage) page?.location.replace(wantedPage);
+      return;
+    }
     if (page && isOwn(page.location.href)) runScript(page, getProps().endScript);
     if (!page && wantedPage && isFromHere(wantedPage)) void reportUnreachable(wantedPage);
     settle(address ?? history.getCurrent());
@@ -140,7 +146,12 @@ export const createPageFrame = (
     goBack: () => move(-1),
     goForward: () => move(1),
     reload: () => {
-      if (history.getCurrent()) load();
+      const page = readPage(frame);
+      wantedPage = history.getCurrent();
+      if (!wantedPage) return;
+      if (page) page.location.reload();
+      // With its fragment the address would only scroll the page.
+      else load(wantedPage.replace(/#.*/, ""));
     },
     injectJavaScript: (script) => {
       const page = readPage(frame);

@@ -1,5 +1,7 @@
 type PageWindow = Window & typeof globalThis;
 
+export const isWebAddress = (address: string): boolean => /^https?:/i.test(address);
+
 /** The window of the page shown in a frame; nothing when the page comes from another origin. */
 export const readPage = (frame: HTMLIFrameElement): PageWindow | undefined =>
   frame.contentDocument ? (frame.contentWindow as PageWindow) : undefined;

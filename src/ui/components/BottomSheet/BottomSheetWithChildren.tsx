@@ -1,7 +1,7 @@
 import { BottomSheetModal, type BottomSheetModalProps } from "@gorhom/bottom-sheet";
 import { type ReactNode, type Ref, useImperativeHandle, useRef } from "react";
 import { useWindowDimensions } from "react-native";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
+import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
 import { AppFullWindowOverlay } from "./AppFullWindowOverlay";
 import { SheetBackdrop } from "./SheetBackdrop";
 import { SheetContent } from "./SheetContent";
@@ -24,6 +24,7 @@ export interface BottomSheetWithChildrenProps
 
 const CLOSED = -1;
 const GREATEST_PART_OF_WINDOW = 0.8;
+const getTopInset = ({ safeAreaInsets }: StyleContext) => safeAreaInsets.top;
 const noSnapPoints: number[] = [];
 
 /** Every bottom sheet of the app: rendered once by its screen, opened and closed through its handle. */
@@ -39,7 +40,7 @@ export const BottomSheetWithChildren = ({
   const sheet = useRef<BottomSheetModal>(null);
   const isOpen = useRef(false);
   const window = useWindowDimensions();
-  const { top } = useSafeAreaInsets();
+  const topInset = useThemeAwareObject(getTopInset);
 
   useImperativeHandle(ref, () => ({
     present: () => {
@@ -59,7 +60,7 @@ export const BottomSheetWithChildren = ({
       snapPoints={noSnapPoints}
       enableDynamicSizing
       maxDynamicContentSize={GREATEST_PART_OF_WINDOW * window.height}
-      topInset={top}
+      topInset={topInset}
       containerComponent={AppFullWindowOverlay}
       handleComponent={SheetHandle}
       // As one element it would keep screen readers from everything inside.

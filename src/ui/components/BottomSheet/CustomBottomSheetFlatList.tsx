@@ -1,8 +1,7 @@
 import { BottomSheetFlatList } from "@gorhom/bottom-sheet";
 import { type ComponentProps, type ComponentType, type ReactElement, useMemo } from "react";
 import type { StyleProp, ViewStyle } from "react-native";
-import { useSafeAreaInsets } from "react-native-safe-area-context";
-import { useTheme } from "@/ui/design-system/theme";
+import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
 import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
 import { ListSeparator } from "../Separator";
 import { Text } from "../Text";
@@ -21,6 +20,11 @@ export interface CustomBottomSheetFlatListProps<Entry>
   seperatorStyle?: StyleProp<ViewStyle>;
 }
 
+const getDistances = ({ spacing: { gapL }, safeAreaInsets: { bottom } }: StyleContext) => ({
+  gapL,
+  bottom,
+});
+
 /** The list inside a bottom sheet: scrolling it and dragging the sheet work together. */
 export const CustomBottomSheetFlatList = <Entry,>({
   data = [],
@@ -35,8 +39,7 @@ export const CustomBottomSheetFlatList = <Entry,>({
     throw new Error("You cannot use header and ListHeaderComponent at the same time");
   }
 
-  const { gapL } = useTheme().theme.spacing;
-  const { bottom } = useSafeAreaInsets();
+  const { gapL, bottom } = useThemeAwareObject(getDistances);
   const hasBottomInset = bottom > 0;
   const footer = useMemo(
     () => composeSheetFooter(ListFooterComponent, hasBottomInset),

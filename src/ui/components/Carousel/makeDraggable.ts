@@ -30,14 +30,16 @@ export const makeDraggable = (scroller: HTMLElement, interval: number) => {
   };
 
   const release = () => {
-    if (start && isDragged) {
-      const moved = (scroller.scrollLeft - start.offset) / interval;
-      const pages = Math.sign(moved) * Math.floor(Math.abs(moved) + 1 - PART_OF_PAGE);
-      const left = Math.round(start.offset / interval + pages) * interval;
-      scroller.scrollTo({ left, behavior: "smooth" });
-      scroller.addEventListener("scrollend", snapAgain, { once: true });
-    }
+    const released = start;
     start = undefined;
+    if (!released || !isDragged) return;
+    const moved = (scroller.scrollLeft - released.offset) / interval;
+    const pages = Math.sign(moved) * Math.floor(Math.abs(moved) + 1 - PART_OF_PAGE);
+    const left = Math.round(released.offset / interval + pages) * interval;
+    scroller.addEventListener("scrollend", snapAgain, { once: true });
+    // Its `scrollTo` is the phone's.
+    scroller.scroll({ left, behavior: "smooth" });
+    if (scroller.scrollLeft === left) snapAgain();
   };
 
   const press = (event: MouseEvent) => {

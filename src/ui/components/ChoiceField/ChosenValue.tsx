@@ -1,3 +1,4 @@
+import type { FocusEvent } from "react";
 import { StyleSheet, View } from "react-native";
 import { isBrowser } from "@/services/platform/platform";
 import { SimpleTextInput, type SimpleTextInputProps } from "../TextInput";
@@ -7,11 +8,16 @@ const styles = StyleSheet.create({
   box: { flex: 1, flexDirection: "row", pointerEvents: isBrowser ? "auto" : "none" },
 });
 
+/** The browser would give the focus to the text, where no key opens anything. */
+const browserProps: object = isBrowser
+  ? { onFocus: ({ target }: FocusEvent<HTMLElement>) => target.closest("button")?.focus() }
+  : {};
+
 /** The text in a field whose frame opens a chooser. */
 export const ChosenValue = (
   props: Pick<SimpleTextInputProps, "value" | "placeholder" | "error" | "testID">,
 ) => (
-  <View style={styles.box}>
+  <View {...browserProps} style={styles.box}>
     <SimpleTextInput {...props} editable={false} />
   </View>
 );

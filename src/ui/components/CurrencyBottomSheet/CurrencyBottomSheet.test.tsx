@@ -68,14 +68,15 @@ test("stores the last choice of an opening when it closes, and only then", async
   await open();
   expect(screen.getByText("Währung")).toBeOnTheScreen();
   expect(await screen.findByText("🇪🇺 EUR / €")).toBeOnTheScreen();
-  expect(screen.getByRole("radio", { checked: true })).toHaveTextContent(/USD/);
+  expect(screen.getByRole("radio", { checked: true, name: /USD/ })).toBeOnTheScreen();
   await close();
   expect(getCurrency()._setByUser).toBeUndefined();
 
   await open();
   await choose("GBP");
-  await choose("EUR");
-  expect(screen.getByRole("radio", { checked: true })).toHaveTextContent(/EUR/);
+  await userEvent.press(screen.getByTestId("currency_select_EUR"));
+  expect(screen.getAllByRole("radio", { checked: true })).toHaveLength(1);
+  expect(screen.getByRole("radio", { checked: true, name: /EUR/ })).toBeOnTheScreen();
   expect(getCurrency().id).toBe("USD");
   await close();
   expect(getCurrency()).toMatchObject({ id: "EUR", _setByUser: true });

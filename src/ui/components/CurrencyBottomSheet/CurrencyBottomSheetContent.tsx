@@ -1,6 +1,5 @@
 import { useMemo, useState } from "react";
 import { useTranslation } from "react-i18next";
-import { getFlagEmojiFromCurrency } from "@/common/flags";
 import type { Currency } from "@/services/backend/master-data/records";
 import { useCurrencies } from "@/services/backend/queries/useCurrencies";
 import { AnalyticsAction, AnalyticsEvent, AnalyticsParam } from "@/services/platform/analytics";
@@ -8,12 +7,9 @@ import { useAppSelector } from "@/state/hooks";
 import { selectInstallationId, selectPreferredCurrency } from "@/state/system/selectors";
 import { CustomBottomSheetFlatList } from "../BottomSheet";
 import { ListItem } from "../List";
-import { Radio } from "../Radio";
 import { useAnalyticsScreenContext, useBottomSheetAnalyticsLogger } from "../tracking";
 import { CurrencySheetFooter } from "./CurrencySheetFooter";
-
-const describeCurrency = ({ id, symbol }: Currency) =>
-  [`${getFlagEmojiFromCurrency(id)} ${id}`, symbol].filter(Boolean).join(" / ");
+import { createCurrencyRow } from "./createCurrencyRow";
 
 export const CurrencyBottomSheetContent = ({
   onSelect,
@@ -50,21 +46,12 @@ export const CurrencyBottomSheetContent = ({
       extraData={selectedId}
       keyExtractor={({ id }) => id}
       ListFooterComponent={footer}
-      renderItem={({ item, index }) => {
-        const selected = item.id === selectedId;
-        return (
-          <ListItem
-            index={index}
-            item={{
-              label: describeCurrency(item),
-              rightChildren: <Radio selected={selected} testID={`currency_select_${item.id}`} />,
-              onPress: () => select(item),
-              role: "radio",
-              "aria-checked": selected,
-            }}
-          />
-        );
-      }}
+      renderItem={({ item, index }) => (
+        <ListItem
+          index={index}
+          item={createCurrencyRow(item, item.id === selectedId, () => select(item))}
+        />
+      )}
     />
   );
 };

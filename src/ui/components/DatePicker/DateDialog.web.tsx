@@ -5,6 +5,7 @@ import { Calendar } from "./calendar";
 import type * as phone from "./DateDialog";
 
 const dialogStyle = {
+  display: "flex",
   boxSizing: "border-box",
   width: "100%",
   maxWidth: "none",

@@ -10,8 +10,7 @@ const createStyles = (surface: string, text: string, faintText: string) => ({
   chosenText: surface,
   ...StyleSheet.create({
     card: {
-      alignSelf: "center",
-      marginVertical: "auto",
+      margin: "auto",
       width: "100%",
       maxWidth: 360,
       padding: spacing.gapL,

@@ -15,7 +15,7 @@ export const moveIntoRange = (date: string, { minimumDate, maximumDate }: DayRan
   return maximumDate && date > maximumDate ? maximumDate : date;
 };
 
-/** The newest first, since that is where travel dates lie, and birthdays are as quick to find. */
+/** Without limits of its own a field offers the years that phones offer. */
 export const listYears = ({ minimumDate, maximumDate }: DayRange) => {
   const first = Math.max(FIRST_YEAR, Number(minimumDate.slice(0, 4)));
   const last = maximumDate ? Number(maximumDate.slice(0, 4)) : LAST_YEAR;

@@ -1,0 +1,110 @@
+import type { Page } from "playwright-core";
+import { openApp, testComponentPage } from "./harness";
+
+testComponentPage();
+
+const open = async (section: string, language: "de-DE" | "en-GB" = "en-GB") =>
+  (await openApp({ path: `/?section=${section}&language=${language}`, language })).page;
+
+const getFocusedName = (page: Page) =>
+  page.evaluate(() => document.activeElement?.getAttribute("aria-label"));
+
+test("a sheet keeps the focus inside and closes with Escape, beside it and by the back button", async () => {
+  const page = await open("Sheets");
+  const opener = page.getByTestId("open-3");
+  const sheet = page.getByRole("dialog");
+
+  for (const close of [
+    () => page.keyboard.press("Escape"),
+    () => page.touchscreen.tap(200, 40),
+    () => page.goBack(),
+    () => sheet.getByRole("button", { name: "Done" }).click(),
+  ]) {
+    await opener.click();
+    await sheet.getByText("Currency 3").click();
+    for (let presses = 0; presses < 12; presses += 1) {
+      await page.keyboard.press("Tab");
+      const isOutside = await page.evaluate(
+        () =>
+          document.activeElement !== document.body &&
+          !document.activeElement?.closest("[role=dialog]"),
+      );
+      expect(isOutside).toBe(false);
+    }
+    await close();
+    await sheet.waitFor({ state: "detached" });
+    expect(await getFocusedName(page)).toBe("Currency: 3");
+  }
+});
+
+test("a long list is searched by fast typing, without the sheet leaving its place", async () => {
+  const page = await open("Selects", "de-DE");
+  await page.getByTestId("country").click();
+  const field = page.getByTestId("list_select_search_input");
+  await page.waitForTimeout(800);
+  expect((await page.getByRole("dialog").getByRole("heading").boundingBox())?.y).toBeGreaterThan(
+    92,
+  );
+
+  await page.keyboard.type("schw");
+  expect(await field.inputValue()).toBe("schw");
+  await page.getByRole("dialog").getByText("Schweiz").click();
+  expect(await page.getByTestId("country_text_input").inputValue()).toBe("Schweiz");
+});
+
+test("a day is chosen by keys and by touch, within its limits", async () => {
+  const page = await open("Selects", "de-DE");
+  const value = page.getByTestId("range_text_input");
+  const dialog = page.getByTestId("range_modal");
+
+  await page.getByTestId("range").focus();
+  await page.keyboard.press("Enter");
+  await dialog.waitFor();
+  for (const key of ["PageDown", "ArrowDown", "ArrowDown", "ArrowRight"])
+    await page.keyboard.press(key);
+  expect(await getFocusedName(page)).toBe("Samstag, 9. Januar 2027");
+  await dialog.getByRole("button", { name: "OK" }).click();
+  expect(await value.inputValue()).toBe("09/01/2027");
+
+  await value.click();
+  await dialog.getByRole("button", { name: "Dezember 2026" }).tap();
+  expect(await dialog.getByRole("button", { name: /, 9\. Dezember/ }).isDisabled()).toBe(true);
+  await dialog.getByRole("button", { name: /, 10\. Dezember/ }).tap();
+  await page.keyboard.press("Escape");
+  await dialog.waitFor({ state: "detached" });
+  expect(await value.inputValue()).toBe("09/01/2027");
+});
+
+test("a mouse drags a carousel without pressing its cards", async () => {
+  const page = await open("Carousels");
+  const getShown = () => page.getByRole("group").first().getAttribute("aria-label");
+  const drag = async (distance: number) => {
+    const { x, y } = (await page.getByRole("group").first().boundingBox()) ?? { x: 0, y: 0 };
+    await page.mouse.move(x + 180, y + 20);
+    await page.mouse.down();
+    await page.mouse.move(x + 180 + distance, y + 20, { steps: 10 });
+    await page.mouse.up();
+    await page.waitForTimeout(800);
+  };
+
+  await drag(-150);
+  expect(await getShown()).toBe("Item 2 of 4");
+  await page.getByRole("button", { name: "Item 4 of 4" }).click();
+  await page.waitForTimeout(800);
+  expect(await getShown()).toBe("Item 4 of 4");
+  await drag(150);
+  expect(await getShown()).toBe("Item 3 of 4");
+  expect(await page.getByText("Read more (0)").count()).toBe(8);
+});
+
+test("tabs are moved along and chosen by keys, and turn the card", async () => {
+  const page = await open("Tabs");
+  const shownTab = page.getByRole("tab", { name: "departure" }).nth(1);
+  await shownTab.focus();
+  await page.keyboard.press("ArrowRight");
+  await page.keyboard.press("Space");
+  await page.waitForTimeout(1000);
+  expect(await shownTab.getAttribute("aria-selected")).toBe("false");
+  await page.getByRole("button", { name: "Close (0)" }).first().click();
+  await page.getByRole("button", { name: "Close (1)" }).first().waitFor();
+});

@@ -1,0 +1,136 @@
+import type { Page } from "playwright-core";
+import { control, openApp } from "./harness";
+
+interface RecordedRequest {
+  path: string;
+}
+
+const BOOKINGS = "/api/booking/";
+const HASHES = "/api/common/v0/hashes";
+const TEXTS = "/api/common/v0/textResources";
+const TIME_TO_STORE = 2000;
+
+const countRequests = async (path: string) => {
+  const requests: RecordedRequest[] = await control("GET", "requests");
+  return requests.filter((request) => request.path.startsWith(path)).length;
+};
+
+const waitForRequests = async (path: string, count = 1) => {
+  while ((await countRequests(path)) < count) {
+    await new Promise((resolve) => setTimeout(resolve, 200));
+  }
+};
+
+const getTab = (page: Page, name: string) => page.getByRole("tab", { name });
+
+const addBookingLink = (values: Record<string, string>, host = "addBooking") =>
+  `/?link=${encodeURIComponent(`skarvo://${host}?${new URLSearchParams(values)}`)}`;
+
+const getTripLink = async () => {
+  const trips = await control("GET", "trips");
+  const { bookingCode, lastName, departureDate } = trips[0];
+  return { bookingRef: bookingCode, lastName, deptDate: departureDate };
+};
+
+test("after a first start without a network the app gets going by itself", async () => {
+  await control("PUT", "faults", [{ path: "/", drop: true }]);
+  const { page } = await openApp({ isFirstStart: true });
+  await getTab(page, "Home").waitFor();
+  await page.waitForTimeout(2000);
+  expect(await page.getByRole("dialog").count()).toBe(0);
+
+  await control("PUT", "faults", []);
+  await page.getByRole("dialog").getByRole("button", { name: "Accept" }).click();
+  await waitForRequests(TEXTS);
+  await waitForRequests("/identity-pool");
+});
+
+test.each([
+  ["de-DE", "at once", "Update erforderlich", "Jetzt aktualisieren"],
+  ["en-GB", "late", "Update required", "Update now"],
+] as const)(
+  "a forced update blocks everything: %s, %s",
+  async (language, moment, title, button) => {
+    await control("PATCH", "config", { update_force_version: "99.0.0" });
+    if (moment === "late") {
+      await control("PUT", "faults", [{ path: "/remote-config", delayMs: 3000 }]);
+    }
+    const { page, context } = await openApp({ language });
+    if (moment === "late") await getTab(page, "Home").waitFor();
+
+    await page.getByRole("heading", { name: title }).waitFor();
+    expect(await page.getByText("Google Play Store").count()).toBe(1);
+    expect(await page.getByRole("tab").count()).toBe(0);
+    const store = context.waitForEvent("page");
+    await page.getByRole("button", { name: button }).click();
+    await store;
+  },
+);
+
+test("a newer version is recommended once consent is settled", async () => {
+  await control("PATCH", "config", { update_notify_version: "99.0.0" });
+  const { page } = await openApp({ isFirstStart: true });
+  const notice = page.getByRole("alertdialog", { name: "Notification" });
+  const accept = page.getByRole("dialog").getByRole("button", { name: "Accept" });
+  await accept.waitFor();
+  expect(await notice.count()).toBe(0);
+
+  await accept.click();
+  await notice.getByRole("button", { name: "Later" }).click();
+  expect(await notice.count()).toBe(0);
+  await page.reload();
+  await notice.waitFor();
+});
+
+test("a second start asks for no text again", async () => {
+  const { page } = await openApp();
+  await waitForRequests(TEXTS, 22);
+  await page.waitForTimeout(TIME_TO_STORE);
+
+  await control("DELETE", "requests");
+  await page.reload();
+  await waitForRequests(HASHES, 2);
+  await page.waitForTimeout(TIME_TO_STORE);
+  expect(await countRequests(TEXTS)).toBe(0);
+});
+
+test("an app link adds its booking once and shows the trips", async () => {
+  const link = addBookingLink(await getTripLink());
+  const { page } = await openApp({ path: link });
+  await page.getByText("Getting your booking...").waitFor();
+  await page.getByText("Getting your booking...").waitFor({ state: "detached" });
+  expect(await getTab(page, "Travel").getAttribute("aria-selected")).toBe("true");
+  expect(await page.getByRole("alertdialog").count()).toBe(0);
+  expect(page.url()).not.toContain("link=");
+  await page.waitForTimeout(TIME_TO_STORE);
+
+  await control("DELETE", "requests");
+  await page.goto(new URL(link, page.url()).href);
+  await waitForRequests(BOOKINGS);
+  await page.waitForTimeout(TIME_TO_STORE);
+  expect(await countRequests(BOOKINGS)).toBe(1);
+  expect(await page.getByRole("alertdialog").count()).toBe(0);
+});
+
+test("a link to an unknown booking says so", async () => {
+  const values = { bookingRef: "71999999", lastName: "Nobody", deptDate: "2030-01-01" };
+  const { page } = await openApp({ path: addBookingLink(values), language: "de-DE" });
+  const notice = page.getByRole("alertdialog", { name: "Meldung" });
+  await notice.getByText("Wir können Ihre Buchung leider nicht finden.").waitFor();
+  await notice.getByRole("button").click();
+  expect(await page.getByRole("dialog").count()).toBe(0);
+});
+
+test.each([
+  ["an empty name", { lastName: "" }, "addBooking"],
+  ["the wrong case", {}, "addbooking"],
+])("a link with %s does nothing", async (_case, change, host) => {
+  const { page } = await openApp({
+    path: addBookingLink({ ...(await getTripLink()), ...change }, host),
+  });
+  await waitForRequests(HASHES, 2);
+  await page.waitForTimeout(1000);
+  expect(await countRequests(BOOKINGS)).toBe(0);
+  expect(await getTab(page, "Home").getAttribute("aria-selected")).toBe("true");
+  expect(await page.getByRole("alertdialog").count()).toBe(0);
+});

@@ -1,0 +1,58 @@
+import { fetchBooking, isBookingPresent } from "@/features/bookings";
+import { i18n } from "@/i18n/i18n";
+import { StackScreen, TabScreen } from "@/navigation/routeNames";
+import { showDialog } from "@/services/platform/dialog";
+import { logDebugInfo, logError } from "@/services/platform/logging";
+import { awaitStateUpdate } from "@/state/awaitStateUpdate";
+import { store } from "@/state/store";
+import { requestAppStoreReview } from "@/state/system/requestAppStoreReview";
+import { uiSlice } from "@/state/ui/uiSlice";
+import { navigationRef } from "@/ui/navigation/navigationRef";
+
+export const DeepLinkType = { ADD_BOOKING: "add_booking" } as const;
+export type DeepLinkType = (typeof DeepLinkType)[keyof typeof DeepLinkType];
+
+interface DeepLinkParameters {
+  booking: Record<"bookingRef" | "lastName" | "deptDate", string>;
+}
+
+const { setFinishedBooking, toggleLoadingIndicator } = uiSlice.actions;
+const { dispatch, getState } = store;
+
+/** Closes what is open above the tabs; an open purchase doesn't ask when it counts as finished. */
+const showTravelTab = async () => {
+  dispatch(setFinishedBooking(true));
+  await awaitStateUpdate();
+  navigationRef.navigate(StackScreen.TabNavigation, { screen: TabScreen.TRAVEL }, { pop: true });
+};
+
+/** Adds the link's booking, unless it is there already, and shows it on the Travel tab. */
+export const handleDeepLink = async (
+  { booking }: DeepLinkParameters,
+  type: DeepLinkType,
+): Promise<void> => {
+  const { bookingRef, lastName, deptDate } = booking;
+  if (getState().bookings.data.some((record) => isBookingPresent(record, bookingRef))) return;
+
+  dispatch(toggleLoadingIndicator({ visible: true, text: i18n.t("general:msg_loading1") }));
+  try {
+    await showTravelTab();
+    const form = {
+      bookingRef: { value: bookingRef },
+      lastName: { value: lastName },
+      deptDate: { value: deptDate },
+    };
+    await dispatch(fetchBooking(form)).unwrap();
+    void logDebugInfo("handleDeepLink: fetchBooking: success");
+    void dispatch(requestAppStoreReview());
+  } catch (error) {
+    logError({
+      functionName: "handleDeepLink>fetchBooking",
+      additionalInfo: { ...booking, type },
+      error,
+    });
+    showDialog({ title: i18n.t("general:alert"), message: i18n.t("general:booking_not_found") });
+  } finally {
+    dispatch(toggleLoadingIndicator({ visible: false }));
+  }
+};

@@ -1,0 +1,2 @@
+export { screensReady } from "./screensReady";
+export { useDeepLinking } from "./useDeepLinking";

@@ -1,0 +1,22 @@
+import { useEffect } from "react";
+import { getLaunchLink, subscribeToAppLinks } from "@/services/platform/appLinks";
+import { runStep } from "../runStep";
+import { handleDynamicLink } from "./handleDynamicLink";
+import { screensReady } from "./screensReady";
+
+/** Takes app links from the first moment and carries them out, one after the other, once that is possible. */
+export const useDeepLinking = () => {
+  useEffect(() => {
+    let lastLink: string | null = null;
+    let lastRun: Promise<void> = screensReady.promise;
+
+    const takeLink = (link: string | null) => {
+      if (!link || link === lastLink) return;
+      lastLink = link;
+      lastRun = lastRun.then(() => runStep("handleDynamicLink", () => handleDynamicLink(link)));
+    };
+
+    void runStep("getLaunchLink", async () => takeLink(await getLaunchLink()));
+    return subscribeToAppLinks(takeLink);
+  }, []);
+};

@@ -1,0 +1,38 @@
+import { fetchRemoteConfigValues } from "@/config/fetchRemoteConfigValues";
+import { fetchBookings } from "@/features/bookings";
+import { store } from "@/state/store";
+import { asyncSystemActions } from "@/state/system/asyncSystemActions";
+import { runStep } from "./runStep";
+
+const { loadAllTranslations, checkTariffs } = asyncSystemActions;
+
+const loads = {
+  "asyncSystemActions.loadAllTranslations": () => store.dispatch(loadAllTranslations()).unwrap(),
+  "asyncSystemActions.checkTariffs": () => store.dispatch(checkTariffs()).unwrap(),
+  fetchBookings: () => store.dispatch(fetchBookings()).unwrap(),
+};
+
+const isOffline = () => store.getState().system.isOffline;
+
+const networkBack = () =>
+  new Promise<void>((resolve) => {
+    const unsubscribe = store.subscribe(() => {
+      if (isOffline()) return;
+      unsubscribe();
+      resolve();
+    });
+  });
+
+const makeUpForLoads = async () => {
+  await networkBack();
+  await fetchRemoteConfigValues();
+  await loadServedData();
+};
+
+/** Brings texts, tariffs and bookings up to date; without a network once more when it is back. */
+export const loadServedData = async (): Promise<void> => {
+  await Promise.all(
+    Object.entries(loads).map(([name, load]) => runStep(`init>asyncStuff>${name}`, load)),
+  );
+  if (isOffline()) void makeUpForLoads();
+};

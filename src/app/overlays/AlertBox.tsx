@@ -1,0 +1,88 @@
+import { useTranslation } from "react-i18next";
+import { StyleSheet, useWindowDimensions, View } from "react-native";
+import { StackScreen, TabScreen } from "@/navigation/routeNames";
+import { ButtonName } from "@/services/platform/analytics";
+import { useAppDispatch, useAppSelector } from "@/state/hooks";
+import { uiSlice } from "@/state/ui/uiSlice";
+import { ButtonWithClickLogging } from "@/ui/components/Button";
+import { Card } from "@/ui/components/Card";
+import { Icon } from "@/ui/components/Icon";
+import { Text } from "@/ui/components/Text";
+import { Tokens } from "@/ui/design-system/tokens";
+import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { navigate } from "@/ui/navigation/navigationRef";
+import { AlertMessage } from "./AlertMessage";
+import { AlertWindow } from "./AlertWindow";
+import { BACKDROP_COLOR } from "./BACKDROP_COLOR";
+
+const { spacing } = Tokens;
+
+const styles = StyleSheet.create({
+  backdrop: {
+    flex: 1,
+    alignItems: "center",
+    paddingHorizontal: spacing.gapL,
+    backgroundColor: BACKDROP_COLOR,
+  },
+  card: { width: "100%", maxWidth: 480, gap: spacing.gapL },
+  header: { flexDirection: "row", alignItems: "center", gap: spacing.gapS },
+  title: { flex: 1 },
+  buttons: { gap: spacing.gapS },
+});
+
+const openContactPage = () =>
+  navigate(TabScreen.MORE, { screen: StackScreen.ContactUs, initial: false });
+
+/** Shows the alert card. It waits for the loading overlay, which belongs above it. */
+export const AlertBox = () => {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const { height } = useWindowDimensions();
+  const alert = useAppSelector(({ ui }) => (ui.loadingPopUp.visible ? undefined : ui.alert));
+  if (!alert) return null;
+
+  const { title, message, icon = "Warning", linkedText, navigateTo } = alert;
+  const dismiss = () => dispatch(uiSlice.actions.dismissAlert());
+  const confirm = () => {
+    dismiss();
+    if (navigateTo) navigate(navigateTo);
+  };
+
+  return (
+    <AlertWindow label={title}>
+      <View style={[styles.backdrop, { paddingTop: height / 4 }]}>
+        <Card style={styles.card}>
+          <View style={styles.header}>
+            <Icon name={icon} />
+            <Text
+              role="heading"
+              categoryIOS={TextCategoryIOS.Title3}
+              categoryAndroid={TextCategoryAndroid.TitleLarge}
+              style={styles.title}
+            >
+              {title}
+            </Text>
+          </View>
+          <AlertMessage message={message} linkedText={linkedText} onLinkPress={openContactPage} />
+          <View style={styles.buttons}>
+            <ButtonWithClickLogging
+              type="primary"
+              label={t("ok")}
+              name={ButtonName.ALERT_OK}
+              identityTag="ok"
+              onPress={confirm}
+            />
+            {navigateTo && (
+              <ButtonWithClickLogging
+                label={t("cancel")}
+                name={ButtonName.ALERT_CANCEL}
+                identityTag="cancel"
+                onPress={dismiss}
+              />
+            )}
+          </View>
+        </Card>
+      </View>
+    </AlertWindow>
+  );
+};

@@ -1,0 +1,68 @@
+import { useEffect } from "react";
+import { ActivityIndicator, Modal, StyleSheet, useWindowDimensions, View } from "react-native";
+import { useNewestRef } from "@/common/hooks/useNewestRef";
+import { catchBackButton } from "@/services/platform/backButton";
+import { useAppDispatch } from "@/state/hooks";
+import type { LoadingPopUp } from "@/state/ui/UiState";
+import { uiSlice } from "@/state/ui/uiSlice";
+import { Card } from "@/ui/components/Card";
+import { Text } from "@/ui/components/Text";
+import { useTheme } from "@/ui/design-system/theme";
+import { Tokens } from "@/ui/design-system/tokens";
+import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { BACKDROP_COLOR } from "./BACKDROP_COLOR";
+
+const MARGINS = 80;
+
+const styles = StyleSheet.create({
+  backdrop: {
+    flex: 1,
+    alignItems: "center",
+    justifyContent: "center",
+    backgroundColor: BACKDROP_COLOR,
+  },
+  card: { gap: Tokens.spacing.gapL, paddingVertical: Tokens.spacing.gapXxl },
+});
+
+export const LoadingWindow = ({ text, isCancelable }: Omit<LoadingPopUp, "visible">) => {
+  const dispatch = useAppDispatch();
+  const { theme } = useTheme();
+  const { width } = useWindowDimensions();
+  const close = () => {
+    if (isCancelable) dispatch(uiSlice.actions.toggleLoadingIndicator({ visible: false }));
+  };
+  const newestClose = useNewestRef(close);
+
+  useEffect(() => catchBackButton(() => newestClose.current()), [newestClose]);
+
+  return (
+    <Modal
+      transparent
+      statusBarTranslucent
+      navigationBarTranslucent
+      animationType="fade"
+      supportedOrientations={["portrait", "landscape"]}
+      onRequestClose={close}
+      aria-label={text}
+    >
+      <View aria-busy style={styles.backdrop}>
+        <Card
+          centered
+          onPress={isCancelable ? close : undefined}
+          style={[styles.card, { width: width - MARGINS }]}
+        >
+          <ActivityIndicator size="large" color={theme.colors.content.primary} />
+          {text ? (
+            <Text
+              center
+              categoryIOS={TextCategoryIOS.Title3}
+              categoryAndroid={TextCategoryAndroid.TitleLarge}
+            >
+              {text}
+            </Text>
+          ) : null}
+        </Card>
+      </View>
+    </Modal>
+  );
+};

@@ -1,0 +1,5 @@
+export { AlertBox } from "./AlertBox";
+export { ErrorBoundary } from "./ErrorBoundary";
+export { FallbackComponent } from "./FallbackComponent";
+export { LoadingSpinnerOverlay } from "./LoadingSpinnerOverlay";
+export { NotificationBanner } from "./NotificationBanner";

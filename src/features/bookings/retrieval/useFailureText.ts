@@ -1,0 +1,20 @@
+import { useTranslation } from "react-i18next";
+import { BookingLoadErrorMessage } from "../BookingLoadError";
+import { patterns } from "./patterns";
+
+export interface RetrievalFailure {
+  /** The searched code. */
+  bookingRef: string;
+  /** A text key or the server's own words, which are never shown. */
+  message: string;
+}
+
+export const useFailureText = (failure: RetrievalFailure | undefined) => {
+  const { t, i18n } = useTranslation();
+  if (!failure) return undefined;
+  if (patterns.flightNumber.pattern.test(failure.bookingRef)) {
+    return t("general:booking_retrieval_flightnumber_error");
+  }
+  const key = `general:${failure.message}`;
+  return (i18n.exists(key) && t(key)) || t(`general:${BookingLoadErrorMessage.BOOKING_NOT_FOUND}`);
+};

@@ -1,0 +1,29 @@
+import { withReferenceTexts } from "@/i18n/withReferenceTexts";
+import { ModalScreen, StackScreen } from "@/navigation/routeNames";
+import { lazyScreen } from "@/ui/navigation/lazyScreen";
+import type { RouteEntry } from "@/ui/navigation/RouteEntry";
+
+/** The root screen of the Travel tab. */
+export const TravelScreen = lazyScreen("EntryScreen", () => import("./travel/EntryScreen"));
+
+export const flightHistoryRoute: RouteEntry = {
+  name: StackScreen.FlightHistory,
+  component: lazyScreen("FlightHistory", () => import("./travel/FlightHistory")),
+};
+
+export const addBookingModals: readonly RouteEntry[] = [
+  {
+    name: ModalScreen.BookingRetrieval,
+    component: lazyScreen(
+      "BookingRetrievalScreen",
+      () => import("./retrieval/BookingRetrievalScreen"),
+    ),
+  },
+  {
+    name: ModalScreen.AddTourOperatorBooking,
+    component: lazyScreen(
+      "AddTourOperatorBookingModal",
+      withReferenceTexts(() => import("./service-booking-wizard/AddTourOperatorBookingModal")),
+    ),
+  },
+];

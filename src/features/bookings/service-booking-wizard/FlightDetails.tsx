@@ -1,0 +1,91 @@
+import { useTranslation } from "react-i18next";
+import { deviceLocalDateToDateOnly } from "@/common/dates";
+import type { FormValues } from "@/common/forms";
+import { DatePicker } from "@/ui/components/DatePicker";
+import { ListSelect } from "@/ui/components/ListSelect";
+import { Spacer } from "@/ui/components/Spacer";
+import { FlightSelect } from "./FlightSelect";
+import type { LegForm } from "./flightSchema";
+
+export interface LegDefaults {
+  defaultOrigin?: string;
+  defaultDestination?: string;
+  minDate?: string;
+  fixedDate?: string;
+  hideAirports?: boolean;
+}
+
+interface FlightDetailsProps extends LegDefaults {
+  airports: { code: string; name: string }[];
+  formValues: LegForm;
+  onUpdate: (changes: FormValues<LegForm>) => void;
+}
+
+export const FlightDetails = ({
+  airports,
+  formValues: { originAirportCode, destinationAirportCode, date, flight },
+  onUpdate,
+  defaultOrigin,
+  defaultDestination,
+  minDate,
+  fixedDate,
+  hideAirports,
+}: FlightDetailsProps) => {
+  const { t } = useTranslation();
+  const origin = originAirportCode.value || defaultOrigin;
+  const destination = destinationAirportCode.value || defaultDestination;
+  const translateError = (error: string | undefined) => error && t(error, { ns: "general" });
+
+  return (
+    <>
+      {!hideAirports && (
+        <>
+          <ListSelect
+            label={t("general:dept_airport_city")}
+            searchableContent={airports}
+            value={origin}
+            onSelect={(code) => onUpdate({ originAirportCode: code })}
+            error={translateError(originAirportCode.error)}
+            identityTag="general:dept_airport_city"
+            testID="departure_airport"
+          />
+          <Spacer />
+          <ListSelect
+            label={t("general:arrival_airport_city")}
+            searchableContent={airports}
+            value={destination}
+            onSelect={(code) => onUpdate({ destinationAirportCode: code })}
+            error={translateError(destinationAirportCode.error)}
+            identityTag="general:arrival_airport_city"
+            testID="arrival_airport"
+          />
+          <Spacer />
+        </>
+      )}
+      {!fixedDate && (
+        <>
+          <DatePicker
+            label={t("general:dept_date")}
+            initialDate={date.value}
+            minimumDate={minDate ?? deviceLocalDateToDateOnly(new Date())}
+            onDateChange={(value) => onUpdate({ date: value })}
+            error={translateError(date.error)}
+            identityTag="dept_date"
+            testID="return_date"
+          />
+          <Spacer />
+        </>
+      )}
+      <FlightSelect
+        origin={origin}
+        destination={destination}
+        departureDate={fixedDate ?? date.value}
+        flight={flight.value}
+        onSelect={(value) => onUpdate({ flight: value })}
+        flightLabel={t("general:flight_headline")}
+        flightPlaceholder={t("general:flight_select")}
+        flightIssue={translateError(flight.error)}
+      />
+    </>
+  );
+};

@@ -1,0 +1,29 @@
+import { addDays } from "date-fns/addDays";
+import { getDateInLocalTimezone } from "@/common/dates";
+import { logError } from "@/services/platform/logging";
+import type { ServiceBookingFlight } from "../ServiceBooking";
+import { getFlights } from "../serviceBookings";
+
+const departsAfterTomorrowsSameTime = (now: Date) => {
+  const earliest = addDays(now, 1);
+  return ({ departure }: ServiceBookingFlight) => {
+    const localDeparture = getDateInLocalTimezone(departure);
+    return localDeparture !== undefined && localDeparture > earliest;
+  };
+};
+
+/** None when they can't be loaded. */
+export const loadSelectableFlights = async (
+  origin: string,
+  destination: string,
+  departureDate: string,
+  now = new Date(),
+): Promise<ServiceBookingFlight[]> => {
+  try {
+    const flights = await getFlights(origin, destination, departureDate);
+    return flights.filter(departsAfterTomorrowsSameTime(now));
+  } catch (error) {
+    logError({ functionName: "getFlights", error });
+    return [];
+  }
+};

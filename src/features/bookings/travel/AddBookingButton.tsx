@@ -1,0 +1,18 @@
+import { useTranslation } from "react-i18next";
+import { ButtonName } from "@/services/platform/analytics";
+import { ButtonWithClickLogging } from "@/ui/components/Button";
+import { useAddBooking } from "./useAddBooking";
+
+export const AddBookingButton = ({ testID }: { testID?: string }) => {
+  const { t } = useTranslation();
+
+  return (
+    <ButtonWithClickLogging
+      name={ButtonName.ADD_BOOKING_MANUALLY}
+      label={t("add_booking_manually")}
+      identityTag="add_booking_manually"
+      onPress={useAddBooking()}
+      testID={testID}
+    />
+  );
+};

@@ -1,0 +1,54 @@
+import { useLayoutEffect } from "react";
+import { FlatList } from "react-native";
+import { TabScreen } from "@/navigation/routeNames";
+import { useAppSelector } from "@/state/hooks";
+import { Spacer } from "@/ui/components/Spacer";
+import { tID } from "@/ui/design-system/testIdentifiers";
+import { useThemeAwareObject } from "@/ui/design-system/theme";
+import { getScrollableTabScreenOptions } from "@/ui/navigation/getScrollableTabScreenOptions";
+import { useAppNavigation } from "@/ui/navigation/useAppNavigation";
+import { selectUpcomingBookings } from "../bookingListSelectors";
+import { AddBookingButton } from "./AddBookingButton";
+import { AddBookingHeaderButton } from "./AddBookingHeaderButton";
+import { BookingSummaryCard } from "./BookingSummaryCard";
+import { createBookingListStyles } from "./createBookingListStyles";
+import { NoBookingsCard } from "./NoBookingsCard";
+
+const CARDS_AT_A_TIME = 2;
+
+const CardGap = () => <Spacer size="gapXxl" />;
+
+const ButtonBelowCards = () => (
+  <>
+    <CardGap />
+    <AddBookingButton testID={tID("trips_view_add_booking_button")} />
+  </>
+);
+
+/** The Travel tab: the upcoming bookings as the store has them. */
+export const EntryScreen = () => {
+  const navigation = useAppNavigation();
+  const styles = useThemeAwareObject(createBookingListStyles);
+  const bookings = useAppSelector(selectUpcomingBookings);
+
+  useLayoutEffect(() => {
+    navigation.setOptions({ headerRight: () => <AddBookingHeaderButton /> });
+  }, [navigation]);
+
+  return (
+    <FlatList
+      {...getScrollableTabScreenOptions(navigation)}
+      data={bookings}
+      keyExtractor={({ reference }) => `booking_${reference.reference}`}
+      renderItem={({ item, index }) => <BookingSummaryCard booking={item} index={index} />}
+      ItemSeparatorComponent={CardGap}
+      ListEmptyComponent={NoBookingsCard}
+      ListFooterComponent={bookings.length > 0 ? ButtonBelowCards : undefined}
+      initialNumToRender={CARDS_AT_A_TIME}
+      maxToRenderPerBatch={CARDS_AT_A_TIME}
+      style={styles.list}
+      contentContainerStyle={styles.content}
+      testID={tID(`tab_screen_${TabScreen.TRAVEL}`)}
+    />
+  );
+};

@@ -1,0 +1,55 @@
+import { useTranslation } from "react-i18next";
+import { FlatList, View } from "react-native";
+import { useAppSelector } from "@/state/hooks";
+import { OverlayBanner } from "@/ui/components/OverlayBanner";
+import { Spacer } from "@/ui/components/Spacer";
+import { Text } from "@/ui/components/Text";
+import { useThemeAwareObject } from "@/ui/design-system/theme";
+import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import type { BookingDetails } from "../BookingDetails";
+import { selectArchivedBookings } from "../bookingListSelectors";
+import { BookingSummaryCard } from "./BookingSummaryCard";
+import { createBookingListStyles } from "./createBookingListStyles";
+
+const ArchivedBooking = ({ booking, index }: { booking: BookingDetails; index: number }) => {
+  const { t } = useTranslation();
+
+  return (
+    <View>
+      <BookingSummaryCard booking={booking} index={index} isArchived />
+      {booking.isCancelled && (
+        <OverlayBanner rounded type="error" message={t("booking_cancelled")} />
+      )}
+    </View>
+  );
+};
+
+/** The bookings whose journeys are over. */
+export const FlightHistory = () => {
+  const { t } = useTranslation();
+  const styles = useThemeAwareObject(createBookingListStyles);
+  const bookings = useAppSelector(selectArchivedBookings);
+
+  return (
+    <FlatList
+      data={bookings}
+      keyExtractor={({ reference }) => `booking_${reference.reference}`}
+      renderItem={({ item, index }) => <ArchivedBooking booking={item} index={index} />}
+      ItemSeparatorComponent={Spacer}
+      ListHeaderComponent={
+        <>
+          <Text
+            center
+            categoryIOS={TextCategoryIOS.SubheadlineBold}
+            categoryAndroid={TextCategoryAndroid.TitleMedium}
+          >
+            {t("total_bookings", { count: bookings.length })}
+          </Text>
+          <Spacer />
+        </>
+      }
+      style={styles.list}
+      contentContainerStyle={styles.content}
+    />
+  );
+};

@@ -1,0 +1,80 @@
+import { useTranslation } from "react-i18next";
+import { StyleSheet, View } from "react-native";
+import { Separator } from "@/ui/components/Separator";
+import { Spacer } from "@/ui/components/Spacer";
+import { Text } from "@/ui/components/Text";
+import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
+import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import type { BookingJourney } from "../BookingJourney";
+import { BookingOptions } from "./BookingOptions";
+import { getFaceTextID } from "./getFaceTextID";
+import { JourneyArea } from "./JourneyArea";
+import { useOpenBookingDetails } from "./useOpenBookingDetails";
+
+interface SummaryCardItemProps {
+  journey: BookingJourney;
+  bookingRef: string;
+  isCancelled?: boolean;
+  notRetrievable?: boolean;
+  isArchived?: boolean;
+}
+
+const createStyles = ({ spacing }: StyleContext) =>
+  StyleSheet.create({
+    footer: {
+      flexDirection: "row",
+      alignItems: "center",
+      justifyContent: "space-between",
+      gap: spacing.gapL,
+    },
+    reference: { flexShrink: 1 },
+  });
+
+/** One face of a booking's card. */
+export const SummaryCardItem = ({
+  journey,
+  bookingRef,
+  isCancelled = false,
+  notRetrievable = false,
+  isArchived = false,
+}: SummaryCardItemProps) => {
+  const { t } = useTranslation();
+  const styles = useThemeAwareObject(createStyles);
+  const openCurrentDetails = useOpenBookingDetails(bookingRef);
+  const openDetails = isArchived ? undefined : openCurrentDetails;
+
+  return (
+    <>
+      <JourneyArea
+        journey={journey}
+        bookingRef={bookingRef}
+        isCancelled={isCancelled}
+        disabled={notRetrievable}
+        onPress={openDetails}
+      />
+      <Spacer size="gapS" />
+      <Separator />
+      <Spacer size="gapS" />
+      <View style={styles.footer}>
+        <View accessible style={styles.reference}>
+          <Text
+            categoryIOS={TextCategoryIOS.SubheadlineBold}
+            categoryAndroid={TextCategoryAndroid.TitleSmall}
+            testID={getFaceTextID("bookingRef_label")}
+          >
+            {t("booking_ref")}
+          </Text>
+          <Text testID={getFaceTextID("bookingRef_value")}>{bookingRef}</Text>
+        </View>
+        {!notRetrievable && (
+          <BookingOptions
+            bookingRef={bookingRef}
+            onPress={openDetails}
+            hideDetails={!openDetails}
+            isArchived={isArchived}
+          />
+        )}
+      </View>
+    </>
+  );
+};

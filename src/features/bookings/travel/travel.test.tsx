@@ -1,0 +1,161 @@
+import { createNativeStackNavigator } from "@react-navigation/native-stack";
+import { configureStore } from "@reduxjs/toolkit";
+import { act, fireEvent, render, screen, within } from "@testing-library/react-native";
+import type { ComponentType } from "react";
+import { Alert, Text } from "react-native";
+import { SafeAreaProvider } from "react-native-safe-area-context";
+import { Provider } from "react-redux";
+import { boardingPassSlice } from "@/features/boarding-passes";
+import { i18n, languageReady } from "@/i18n/i18n";
+import { StackScreen } from "@/navigation/routeNames";
+import { ActionSheetProvider } from "@/services/platform/actionSheet";
+import { systemSlice } from "@/state/system/systemSlice";
+import { tID } from "@/ui/design-system/testIdentifiers";
+import { NavContainer } from "@/ui/navigation/NavContainer";
+import type { BookingRetrieval } from "../BookingRetrieval";
+import { bookingHistorySlice } from "../bookingHistorySlice";
+import { bookingsSlice } from "../bookingsSlice";
+import { createBooking } from "../testing/createBooking";
+import { EntryScreen } from "./EntryScreen";
+import { FlightHistory } from "./FlightHistory";
+
+const metrics = {
+  frame: { x: 0, y: 0, width: 412, height: 915 },
+  insets: { top: 0, right: 0, bottom: 0, left: 0 },
+};
+
+const Stack = createNativeStackNavigator();
+
+const Details = ({ route }: { route: { params?: object } }) => (
+  <Text>{`details of ${JSON.stringify(route.params)}`}</Text>
+);
+
+interface Stored {
+  current?: BookingRetrieval[];
+  archived?: BookingRetrieval[];
+  isAddingToCac?: string[];
+}
+
+const open = async (
+  root: ComponentType,
+  { current = [], archived = [], isAddingToCac = [] }: Stored,
+  hasDetails = true,
+) => {
+  const store = configureStore({
+    reducer: {
+      bookings: bookingsSlice.reducer,
+      bookingHistory: bookingHistorySlice.reducer,
+      boardingpasses: boardingPassSlice.reducer,
+      system: systemSlice.reducer,
+    },
+    preloadedState: {
+      bookings: { ...bookingsSlice.getInitialState(), data: current, isAddingToCac },
+      bookingHistory: { data: archived },
+    },
+  });
+  await render(
+    <SafeAreaProvider initialMetrics={metrics}>
+      <Provider store={store}>
+        <ActionSheetProvider>
+          <NavContainer>
+            <Stack.Navigator>
+              <Stack.Screen name="root" component={root} />
+              {hasDetails && (
+                <Stack.Screen name={StackScreen.BookingOverviewDetails} component={Details} />
+              )}
+            </Stack.Navigator>
+          </NavContainer>
+        </ActionSheetProvider>
+      </Provider>
+    </SafeAreaProvider>,
+  );
+  return store;
+};
+
+const getByID = (id: string) => screen.getByTestId(tID(id) ?? id);
+const getJourney = () => screen.getByLabelText("Details for booking from Frankfurt to Palma");
+
+/** The sheet takes a press, and then acts on it, once it has come to rest. */
+const waitForSheet = () => act(() => new Promise((resolve) => setTimeout(resolve, 300)));
+
+/** The entries of the sheet that the card's options open. */
+const showOptions = async () => {
+  await fireEvent.press(screen.getByRole("button", { name: "Booking options" }));
+  await waitForSheet();
+  return ["Cancel", "Remove booking", "Flight details"].filter((name) =>
+    screen.queryByRole("button", { name }),
+  );
+};
+
+const choose = async (name: string) => {
+  await fireEvent.press(screen.getByRole("button", { name }));
+  await waitForSheet();
+};
+
+beforeAll(async () => {
+  await languageReady;
+  await i18n.changeLanguage("en-GB");
+});
+afterEach(() => jest.restoreAllMocks());
+
+test("without bookings there is one button, in the card that says so", async () => {
+  await open(EntryScreen, {});
+  expect(screen.getByText("No upcoming flights")).toBeOnTheScreen();
+  expect(screen.getAllByRole("button", { name: "Add booking manually" })).toHaveLength(1);
+});
+
+test.each([
+  ["the journey", () => fireEvent.press(getJourney())],
+  ["the options' third entry", () => showOptions().then(() => choose("Flight details"))],
+])("%s leads to the booking's details", async (_what, press) => {
+  await open(EntryScreen, { current: [createBooking()] });
+  await press();
+  expect(screen.getByText('details of {"bookingRef":"71000001"}')).toBeOnTheScreen();
+});
+
+test.each([
+  ["where there are no details", EntryScreen, { current: [createBooking()] }, false],
+  ["in the flight history", FlightHistory, { archived: [createBooking()] }, true],
+])("%s, nothing leads to them", async (_where, root, stored, hasDetails) => {
+  await open(root, stored, hasDetails);
+  await fireEvent.press(getJourney());
+  expect(screen.queryByText(/details of/)).toBeNull();
+  expect(await showOptions()).toEqual(["Cancel", "Remove booking"]);
+});
+
+test("a booking leaves the history only, and only after a yes", async () => {
+  const alert = jest.spyOn(Alert, "alert").mockReturnValue();
+  const store = await open(FlightHistory, {
+    current: [createBooking()],
+    archived: [createBooking()],
+  });
+  await showOptions();
+  await choose("Remove booking");
+
+  const [title, , buttons] = alert.mock.lastCall ?? [];
+  expect([title, buttons?.map(({ text }) => text)]).toEqual(["Sure to delete?", ["Cancel", "Yes"]]);
+  await act(() => buttons?.[0]?.onPress?.());
+  expect(screen.getByText("You have 1 booking")).toBeOnTheScreen();
+
+  await act(() => buttons?.[1]?.onPress?.());
+  expect(screen.getByText("You have 0 bookings")).toBeOnTheScreen();
+  expect(store.getState().bookings.data).toHaveLength(1);
+});
+
+test("a cancelled booking says so, with its times struck out on both faces", async () => {
+  const details = { isCancelled: true };
+  await open(EntryScreen, { current: [createBooking({ journeys: [[30], [90]], details })] });
+  const hidden = { includeHiddenElements: true };
+  expect(screen.getAllByText("Booking has been cancelled", hidden)).toHaveLength(2);
+  const times = screen.getAllByTestId(/text_flightsummaryitem_departure_cancelled$/, hidden);
+  expect(times).toHaveLength(2);
+});
+
+test("a card shows two journeys at most, and no options for what can't be retrieved", async () => {
+  const details = { _notRetrievable: true };
+  await open(EntryScreen, { current: [createBooking({ journeys: [[30], [90], [150]], details })] });
+  expect(within(getByID("booking_card_widget_0")).getAllByRole("tab")).toHaveLength(2);
+  expect(screen.queryByRole("button", { name: "Booking options" })).toBeNull();
+  await fireEvent.press(getJourney());
+  expect(screen.queryByText(/details of/)).toBeNull();
+});

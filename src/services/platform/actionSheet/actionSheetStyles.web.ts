@@ -1,0 +1,47 @@
+const styles = `
+  .app-action-sheet {
+    box-sizing: border-box;
+    width: 100%;
+    max-width: 480px;
+    max-height: 80dvh;
+    margin: auto auto 0;
+    padding: 8px 0 calc(8px + env(safe-area-inset-bottom));
+    border: 0;
+    border-radius: 16px 16px 0 0;
+    color: #111;
+    background: #fff;
+    font: 16px/1.4 system-ui, sans-serif;
+    overflow: auto;
+    animation: app-action-sheet-in 0.2s ease-out;
+  }
+  .app-action-sheet::backdrop { background: rgb(0 0 0 / 50%); }
+  .app-action-sheet button {
+    display: block;
+    box-sizing: border-box;
+    width: 100%;
+    min-height: 56px;
+    padding: 8px 24px;
+    border: 0;
+    color: inherit;
+    background: none;
+    font: inherit;
+    text-align: start;
+    cursor: pointer;
+  }
+  .app-action-sheet button:focus-visible { outline: 2px solid currentcolor; outline-offset: -4px; }
+  .app-action-sheet button:active { background: #ebe9e3; }
+  .app-action-sheet button.destructive { color: #e01d14; }
+  .app-action-sheet.dark { color: #fff; background: #2b2b2b; }
+  .app-action-sheet.dark button:active { background: #504d48; }
+  .app-action-sheet.dark button.destructive { color: #ff7679; }
+  @keyframes app-action-sheet-in { from { transform: translateY(100%); } }
+  @media (prefers-reduced-motion: reduce) { .app-action-sheet { animation: none; } }
+`;
+
+let isInstalled = false;
+
+export const installActionSheetStyles = () => {
+  if (isInstalled) return;
+  isInstalled = true;
+  document.head.append(Object.assign(document.createElement("style"), { textContent: styles }));
+};

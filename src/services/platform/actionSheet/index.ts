@@ -1,0 +1,3 @@
+export type { ActionSheet } from "./ActionSheet";
+export { ActionSheetProvider } from "./ActionSheetProvider";
+export { useActionSheet } from "./useActionSheet";

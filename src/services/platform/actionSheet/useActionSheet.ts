@@ -1,0 +1,35 @@
+import { useActionSheet as usePlatformSheet } from "@expo/react-native-action-sheet";
+import { useSafeAreaInsets } from "react-native-safe-area-context";
+import type { ActionSheet } from "./ActionSheet";
+
+/** iOS only needs to know that it's dark; the sheet that Android gets has its colours from here. */
+const darkColors = { sheet: "#2b2b2b", text: "#ffffff", destructive: "#ff7679" };
+
+const indexOfStyle = ({ buttons }: ActionSheet, style: string) => {
+  const index = buttons.findIndex((button) => button.style === style);
+  return index < 0 ? undefined : index;
+};
+
+/** Gives the function that lets the user choose from a few actions. */
+export const useActionSheet = (): ((sheet: ActionSheet) => void) => {
+  const { showActionSheetWithOptions } = usePlatformSheet();
+  const { bottom: paddingBottom } = useSafeAreaInsets();
+
+  return (sheet) => {
+    const colors = sheet.isDark ? darkColors : undefined;
+    showActionSheetWithOptions(
+      {
+        options: sheet.buttons.map(({ text }) => text),
+        cancelButtonIndex: indexOfStyle(sheet, "cancel"),
+        destructiveButtonIndex: indexOfStyle(sheet, "destructive"),
+        userInterfaceStyle: sheet.isDark ? "dark" : "light",
+        containerStyle: { paddingBottom, ...(colors && { backgroundColor: colors.sheet }) },
+        textStyle: colors && { color: colors.text },
+        destructiveColor: colors?.destructive,
+      },
+      (index) => {
+        if (index !== undefined) sheet.buttons[index]?.onPress?.();
+      },
+    );
+  };
+};

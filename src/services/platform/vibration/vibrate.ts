@@ -1,0 +1,4 @@
+import { Vibration } from "react-native";
+
+/** Once and shortly; iOS has only one length. */
+export const vibrate = (): void => Vibration.vibrate(100);

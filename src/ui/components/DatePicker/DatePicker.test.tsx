@@ -1,0 +1,54 @@
+import DateTimePicker from "@react-native-community/datetimepicker";
+import { act, render, screen, userEvent } from "@testing-library/react-native";
+import { type ComponentProps, createElement } from "react";
+import "@/i18n/i18n";
+import { DatePicker } from ".";
+
+type PlatformPickerProps = ComponentProps<typeof DateTimePicker>;
+
+/** Android draws its dialog outside the app. */
+jest.mock("@react-native-community/datetimepicker", () => ({
+  __esModule: true,
+  default: jest.fn(() => null),
+}));
+const openDialog = jest.mocked(DateTimePicker);
+const getDialog = () => openDialog.mock.lastCall?.[0] as PlatformPickerProps;
+
+const onDateChange = jest.fn();
+const createField = (props: Partial<ComponentProps<typeof DatePicker>>) =>
+  createElement(DatePicker, { onDateChange, testID: "birth", ...props });
+const getValue = () => screen.getByTestId("birth_text_input");
+const open = () => userEvent.press(screen.getByTestId("birth"));
+
+beforeEach(() => jest.clearAllMocks());
+
+test("reports its first day once, then the days that are confirmed", async () => {
+  const { rerender } = await render(createField({ initialDate: "1984-02-29" }));
+  expect(getValue()).toHaveDisplayValue("29/02/1984");
+  expect(onDateChange.mock.calls).toEqual([["1984-02-29"]]);
+
+  await open();
+  expect(getDialog()).toMatchObject({ value: new Date(1984, 1, 29), testID: "birth_modal" });
+  await act(() =>
+    getDialog().onValueChange?.(
+      { nativeEvent: { timestamp: 0, utcOffset: 0 } },
+      new Date(1990, 6, 1, 23, 59),
+    ),
+  );
+  expect(getValue()).toHaveDisplayValue("01/07/1990");
+  expect(onDateChange).toHaveBeenLastCalledWith("1990-07-01");
+
+  await open();
+  await act(() => getDialog().onDismiss?.());
+  expect(getValue()).toHaveDisplayValue("01/07/1990");
+
+  await rerender(createField({ initialDate: "2001-01-02" }));
+  expect(getValue()).toHaveDisplayValue("02/01/2001");
+  expect(onDateChange).toHaveBeenCalledTimes(2);
+});
+
+test.each([{ readOnly: true }, { disabled: true }])("doesn't open with %j", async (props) => {
+  await render(createField(props));
+  await open();
+  expect(openDialog).not.toHaveBeenCalled();
+});
