@@ -20,6 +20,18 @@ function readBuildVariables(): Record<string, string> {
 const BRAND_COLOUR = "#f8ac00";
 const buildVariables = readBuildVariables();
 
+const version = "7.1.3";
+
+/** What the More tab tells testers about the build; the build server knows what it builds for. */
+const buildInfo = {
+  version,
+  target: buildVariables.ENV === "STAGING" ? "STG" : "PRD",
+  releaseData: { counter: "8" },
+  ticketData: { ticketNumber: process.env.BUILD_TICKET },
+  nightlyData: { date: process.env.BUILD_NIGHTLY },
+  incrementData: { pi: process.env.BUILD_INCREMENT, sprint: process.env.BUILD_SPRINT },
+};
+
 /** Android only answers whether it can open a link when its scheme is declared; "https" always is. */
 const openableLinks = ["http", "mailto", "tel", "market"].map((scheme) => ({
   action: "VIEW",
@@ -30,7 +42,7 @@ const config: ExpoConfig = {
   name: "Skarvo",
   slug: "skarvo",
   scheme: "skarvo",
-  version: "1.0.0",
+  version,
   orientation: "portrait",
   userInterfaceStyle: "automatic",
   platforms: ["android", "ios", "web"],
@@ -65,7 +77,7 @@ const config: ExpoConfig = {
     "@react-native-community/datetimepicker",
   ],
   web: { bundler: "metro", output: "single", favicon: "./assets/favicon.png" },
-  extra: { buildVariables },
+  extra: { buildVariables, buildInfo },
 };
 
 export default config;

@@ -2,6 +2,8 @@ import { openApp, testComponentPage } from "./harness";
 
 testComponentPage();
 
+const TIME_TO_FADE_IN = 500;
+
 const openOverlays = () => openApp({ path: "/?section=Overlays" });
 
 test("three banners are shown one after the other, each for its full time", async () => {
@@ -12,7 +14,7 @@ test("three banners are shown one after the other, each for its full time", asyn
     const banner = page.getByTestId("notification_banner");
     await banner.getByText(name).waitFor();
     const start = Date.now();
-    if (name === "First") await page.getByRole("button", { name: "Loading" }).click();
+    if (name === "First") await page.getByRole("button", { name: "Wait for a booking" }).click();
     await page.waitForTimeout(5000);
     expect(await banner.textContent()).toContain(name);
     await banner.getByText(name).waitFor({ state: "detached" });
@@ -40,8 +42,9 @@ test.each(["the back button", "Escape", "a press"])(
   async (way) => {
     const { page } = await openOverlays();
     const card = page.getByRole("button", { name: "Getting your booking..." });
-    await page.getByRole("button", { name: "Loading" }).click();
+    await page.getByRole("button", { name: "Wait for a booking" }).click();
     await card.waitFor();
+    await page.waitForTimeout(TIME_TO_FADE_IN);
 
     if (way === "Escape") await page.keyboard.press("Escape");
     else if (way === "a press") await card.click();

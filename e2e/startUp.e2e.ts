@@ -46,6 +46,29 @@ test("after a first start without a network the app gets going by itself", async
 });
 
 test.each([
+  ["down", { status: 500 }],
+  ["unreachable", { drop: true }],
+  ["slow", { delayMs: 20_000 }],
+  ["answering nonsense", { body: "<html>" }],
+  ["answering the wrong data", { body: { data: [null], tariffs: {}, api_url: 1 } }],
+])("with every service %s a later start shows the app all the same", async (_case, fault) => {
+  const { page } = await openApp({ language: "de-DE" });
+  await waitForRequests(TEXTS, 22);
+  await page.waitForTimeout(TIME_TO_STORE);
+  const errors: Error[] = [];
+  page.on("pageerror", (error) => errors.push(error));
+
+  await control("PUT", "faults", [{ path: "/", ...fault }]);
+  await page.reload();
+  await getTab(page, "Reisen").waitFor({ timeout: 5000 });
+  await page.waitForTimeout(3000);
+  expect(errors).toEqual([]);
+  expect(await page.getByRole("tab").allTextContents()).not.toContainEqual(
+    expect.stringMatching(/[:_]/),
+  );
+});
+
+test.each([
   ["de-DE", "at once", "Update erforderlich", "Jetzt aktualisieren"],
   ["en-GB", "late", "Update required", "Update now"],
 ] as const)(

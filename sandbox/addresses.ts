@@ -14,6 +14,8 @@ export const servicePaths = {
   photos: "/photos",
   content: "/content",
   sisterAirline: "/sister-airline",
+  /** Websites of others, such as the social networks. */
+  outsidePages: "/outside",
 } as const;
 
 const loopbackNames = ["localhost", "127.0.0.1", "[::1]"];

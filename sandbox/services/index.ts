@@ -8,6 +8,7 @@ import { createIdentityPool } from "./identity-pool";
 import { createLogging } from "./logging";
 import { createMasterData } from "./master-data";
 import { createOnlineCheckIn } from "./online-check-in";
+import { createOutsidePages } from "./outside-pages";
 import { createPictures } from "./pictures";
 import { createPushStream } from "./pushStream";
 import { createRecords } from "./records";
@@ -35,6 +36,7 @@ export const services: Service[] = [
   { path: servicePaths.services, createRouter: createLogging },
   { path: servicePaths.content, createRouter: createContent },
   { path: servicePaths.photos, createRouter: createPictures },
+  { path: servicePaths.outsidePages, createRouter: createOutsidePages },
   { path: servicePaths.website, createRouter: createWebsite },
   { path: servicePaths.identityPool, createRouter: createIdentityPool },
 ];

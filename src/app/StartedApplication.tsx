@@ -1,4 +1,3 @@
-import { ActionSheetProvider } from "@expo/react-native-action-sheet";
 import { BottomSheetModalProvider } from "@gorhom/bottom-sheet";
 import { PersistQueryClientProvider } from "@tanstack/react-query-persist-client";
 import { GestureHandlerRootView } from "react-native-gesture-handler";
@@ -8,6 +7,7 @@ import { PersistGate } from "redux-persist/integration/react";
 import { handleUnhandledAction } from "@/navigation/handleUnhandledAction";
 import { StackNavigation } from "@/navigation/StackNavigation";
 import { queryClient, queryPersistOptions } from "@/services/backend/queryClient";
+import { ActionSheetProvider } from "@/services/platform/actionSheet";
 import { persistor, store } from "@/state/store";
 import { ConsentLayer } from "@/ui/components/consent";
 import { AnalyticsScreenProvider } from "@/ui/components/tracking";

@@ -1,5 +1,6 @@
 import type { ComponentType } from "react";
 import { TravelScreen } from "@/features/bookings/screens";
+import { MoreScreen } from "@/features/more/screens";
 import { PlainTabScreen } from "./PlainTabScreen";
 import { TabScreen } from "./routeNames";
 
@@ -9,5 +10,5 @@ export const TabScreens: readonly { name: TabScreen; component: ComponentType }[
   { name: TabScreen.TRAVEL, component: TravelScreen },
   { name: TabScreen.BOOK, component: PlainTabScreen },
   { name: TabScreen.INBOX, component: PlainTabScreen },
-  { name: TabScreen.MORE, component: PlainTabScreen },
+  { name: TabScreen.MORE, component: MoreScreen },
 ];

@@ -1,4 +1,5 @@
 import { flightHistoryRoute } from "@/features/bookings/screens";
+import { LegalWebScreens, moreRoutes, TravelInformationWebScreens } from "@/features/more/screens";
 import type { RouteEntry } from "@/ui/navigation/RouteEntry";
 import { TabScreen } from "./routeNames";
 
@@ -7,7 +8,12 @@ export const HomeStackScreens: readonly RouteEntry[] = [];
 export const TravelStackScreens: readonly RouteEntry[] = [];
 export const BookStackScreens: readonly RouteEntry[] = [];
 export const InboxStackScreens: readonly RouteEntry[] = [];
-export const MoreStackScreens: readonly RouteEntry[] = [flightHistoryRoute];
+export const MoreStackScreens: readonly RouteEntry[] = [
+  ...moreRoutes,
+  flightHistoryRoute,
+  ...LegalWebScreens,
+  ...TravelInformationWebScreens,
+];
 
 export const TabStackScreens: Record<TabScreen, readonly RouteEntry[]> = {
   [TabScreen.HOME]: HomeStackScreens,

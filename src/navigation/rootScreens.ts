@@ -1,4 +1,6 @@
 import { addBookingModals } from "@/features/bookings/screens";
+import { newPlaneDetailsRoute } from "@/features/more/screens";
+import { i18n } from "@/i18n/i18n";
 import { lazyScreen } from "@/ui/navigation/lazyScreen";
 import type { RouteEntry } from "@/ui/navigation/RouteEntry";
 import { ModalScreen } from "./routeNames";
@@ -8,7 +10,9 @@ import { ModalScreen } from "./routeNames";
 /** Registered only while the feature "apis" is switched on. */
 export const getApisStackScreens = (): RouteEntry[] => [];
 
-export const getOtherStackScreens = (): RouteEntry[] => [];
+export const getOtherStackScreens = (): RouteEntry[] => [
+  { ...newPlaneDetailsRoute, options: { headerBackTitle: i18n.t("routes:booking-detail") } },
+];
 
 /** Modals with a stack of their own, which draws their headers. */
 export const ModalNavigators: readonly RouteEntry[] = [];

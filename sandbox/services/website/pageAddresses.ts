@@ -49,6 +49,7 @@ export const pageAddresses: Record<string, Partial<Record<WebsiteLanguage, strin
     de: "/de/fliegen-geniessen/skarvo-partner/unsere-flotte/airbus-a330neo.jsp",
     en: "/eu/fly-enjoy/skarvo-partner/our-fleet/airbus-a330neo.jsp",
   },
+  eJournal: { de: "/de/e-journal", en: "/eu/e-journal" },
   greenFare: { de: "/de/green-fare", en: "/eu/green-fare" },
   groupBooking: { de: "/de/group-booking", en: "/eu/group-booking" },
 };

@@ -42,7 +42,7 @@ const script = `
 `;
 
 const logo = raw(
-  '<svg width="28" height="28" viewBox="0 0 28 28" aria-hidden="true"><circle cx="14" cy="14" r="14" fill="#f8ac00"/><path d="M5 17.5c5-.5 8.500-3 11-8l3.500-.800-2 6.300 5.500 1c-4.500 3.500-11 4.500-18 1.500z" fill="#111"/></svg>',
+  '<svg width="28" height="28" viewBox="0 0 28 28" aria-hidden="true"><circle cx="14" cy="14" r="14" fill="#f8ac00"/><path d="M5 17.5c5-.5 8.5-3 11-8l3.5-.8-2 6.3 5.5 1c-4.5 3.5-11 4.5-18 1.5z" fill="#111"/></svg>',
 );
 
 export const renderPage = (language: WebsiteLanguage, name: string, page: WebsitePage) => {

@@ -24,7 +24,7 @@ export const styles = `
   td:last-child { font-weight: 600; text-align: right; }
   footer { padding: 24px 20px 32px; background: var(--sand); font-size: 14px; }
   footer > div { display: flex; flex-wrap: wrap; align-items: center; gap: 10px 18px; max-width: 680px; margin: 0 auto 16px; }
-  button { min-height: 40px; padding: 0 18px; border: 1px solid var(--ink); border-radius: 20px; color: var(--ink); background: #fff; font: inherit; font-weight: 600; cursor: pointer; }
+  button { min-height: 40px; padding: 0 18px; border: 1px solid var(--ink); border-radius: 20px; color: var(--ink); background: #fff; font: inherit; font-weight: 600; white-space: nowrap; cursor: pointer; }
   .consent { position: fixed; inset: auto 12px 12px; display: flex; align-items: center; gap: 16px; padding: 16px; border-radius: 16px; background: #fff; box-shadow: 0 4px 24px rgb(0 0 0 / 22%); font-size: 14px; }
   .consent[hidden] { display: none; }
 `;

@@ -7,4 +7,7 @@ export const createFormPageStyles = ({ spacing, safeAreaInsets }: StyleContext) 
     page: { padding: 0 },
     content: { padding: spacing.gapXxl, paddingBottom: spacing.gapXxl + safeAreaInsets.bottom },
     fields: { gap: spacing.gapL },
+    buttons: { gap: spacing.gapL, marginTop: spacing.gapS },
+    /** A `Banner` brings margins of its own. */
+    banner: { marginHorizontal: -spacing.gapL },
   });

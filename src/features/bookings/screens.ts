@@ -1,5 +1,6 @@
 import { withReferenceTexts } from "@/i18n/withReferenceTexts";
 import { ModalScreen, StackScreen } from "@/navigation/routeNames";
+import { LongHeaderTitle } from "@/ui/navigation/LongHeaderTitle";
 import { lazyScreen } from "@/ui/navigation/lazyScreen";
 import type { RouteEntry } from "@/ui/navigation/RouteEntry";
 
@@ -25,5 +26,6 @@ export const addBookingModals: readonly RouteEntry[] = [
       "AddTourOperatorBookingModal",
       withReferenceTexts(() => import("./service-booking-wizard/AddTourOperatorBookingModal")),
     ),
+    options: { headerTitle: LongHeaderTitle },
   },
 ];

@@ -149,12 +149,14 @@ describe.each(storedRecordExamples)("a record of version %s", (_version, entries
   });
 });
 
-test("submissions that ran when the app was closed don't count as running", async () => {
+test("what ran when the app was closed doesn't count as running, nor a network as lost", async () => {
   const submission = { data: { informations: [] }, isSubmitting: true, hasError: true };
   const apis = { submitRequest: submission, contactDetails: submission };
-  await persistentStorage.setItem("root", JSON.stringify({ apis, _persist: { version: 3 } }));
+  const record = { apis, system: { isOffline: true }, _persist: { version: 3 } };
+  await persistentStorage.setItem("root", JSON.stringify(record));
 
   const { store } = await start();
+  expect(store.getState().system.isOffline).toBe(false);
   const restored = { ...submission, isSubmitting: false };
   expect(store.getState().apis).toEqual({ submitRequest: restored, contactDetails: restored });
 });

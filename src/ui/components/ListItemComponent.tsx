@@ -1,6 +1,7 @@
 import type { ReactNode } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
+import { isBrowser } from "@/services/platform/platform";
 import { ACTIVE_OPACITY } from "@/ui/design-system/pressable";
 import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
 import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
@@ -18,6 +19,8 @@ interface ListItemComponentProps {
   /** A control in place of the end icon. The row then takes every press, as the control does. */
   endChildren?: ReactNode;
   disabled?: boolean;
+  /** For a row that is one of several choices. */
+  isChecked?: boolean;
   testID?: string;
   /** The position that the screen reader tells. */
   index?: number;
@@ -50,6 +53,7 @@ export const ListItemComponent = ({
   hideEndIcon,
   endChildren,
   disabled = false,
+  isChecked,
   testID,
   index,
   total,
@@ -67,6 +71,8 @@ export const ListItemComponent = ({
       style={({ pressed }) => [styles.row, pressed && styles.pressed, disabled && styles.disabled]}
       accessible
       accessibilityRole="menuitem"
+      {...(isBrowser && isChecked !== undefined && { role: "radio" as const })}
+      aria-checked={isChecked}
       accessibilityLabel={t("accessibility:list.item_label", { item: title, index, total })}
       accessibilityHint={t("accessibility:list.item_hint", { item: title })}
       testID={testID}

@@ -50,7 +50,7 @@ export const Overlays = () => {
       <Specimen state="loading overlay">
         <LoadingSpinnerOverlay />
         <Button
-          label="Loading"
+          label="Wait for a booking"
           onPress={() =>
             dispatch(
               toggleLoadingIndicator({

@@ -1,7 +1,7 @@
 import { subMonths } from "date-fns/subMonths";
 import { type ComponentRef, useEffect, useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
-import type { ScrollView } from "react-native";
+import { type ScrollView, View } from "react-native";
 import { deviceLocalDateToDateOnly } from "@/common/dates";
 import { handleSafeParseResult } from "@/common/forms";
 import { useFormFields } from "@/common/hooks/useFormFields";
@@ -68,11 +68,13 @@ export const BookingForm = () => {
     <KeyboardAwareScrollView ref={scrollView} contentContainerStyle={styles.content}>
       {failureText && (
         <>
-          <Banner
-            status="warning"
-            description={failureText}
-            testID={getTestID("text", "errorBookingRetrieval")}
-          />
+          <View style={styles.banner}>
+            <Banner
+              status="warning"
+              description={failureText}
+              testID={getTestID("text", "errorBookingRetrieval")}
+            />
+          </View>
           <Spacer />
         </>
       )}

@@ -18,7 +18,7 @@ export const PAXButtons = ({ onContinue, onBack, onAdd, onRemove }: PAXButtonsPr
   const styles = useThemeAwareObject(createFormPageStyles);
 
   return (
-    <View style={styles.fields}>
+    <View style={styles.buttons}>
       <ButtonWithClickLogging
         type="primary"
         name={ButtonName.TOUR_OPERATOR_PAX_CONTINUE}

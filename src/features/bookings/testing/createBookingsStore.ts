@@ -1,6 +1,7 @@
 import { configureStore } from "@reduxjs/toolkit";
 import { boardingPassSlice } from "@/features/boarding-passes";
 import type { AppDispatch, RootState } from "@/state/RootState";
+import { systemSlice } from "@/state/system/systemSlice";
 import { uiSlice } from "@/state/ui/uiSlice";
 import type { BookingRetrieval } from "../BookingRetrieval";
 import { bookingHistorySlice } from "../bookingHistorySlice";
@@ -13,6 +14,7 @@ export function createBookingsStore(...stored: BookingRetrieval[]) {
       bookings: bookingsSlice.reducer,
       bookingHistory: bookingHistorySlice.reducer,
       boardingpasses: boardingPassSlice.reducer,
+      system: systemSlice.reducer,
       ui: uiSlice.reducer,
     },
     middleware: (getDefaultMiddleware) =>
@@ -20,6 +22,8 @@ export function createBookingsStore(...stored: BookingRetrieval[]) {
     preloadedState: { bookings: { ...bookingsSlice.getInitialState(), data: stored } },
   });
   return {
+    /** For the `Provider` of rendered screens. */
+    store,
     dispatch: store.dispatch as AppDispatch,
     getState: store.getState as () => RootState,
     getRefs: () => store.getState().bookings.data.map(({ bookingRef }) => bookingRef),

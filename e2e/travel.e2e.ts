@@ -1,0 +1,108 @@
+import type { Page } from "playwright-core";
+import { addTrip } from "./addTrip";
+import { control, type Language, openApp } from "./harness";
+
+const BOOKING_SERVICE = "/api/booking";
+
+const getCard = (page: Page, index = 0) => page.getByTestId(`booking_card_widget_${index}`);
+const getButton = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
+
+const reloadTravelTab = async (page: Page) => {
+  await page.reload();
+  await page.getByTestId("tab_bar_button_travel").tap();
+};
+
+/** Every text of the screen that reaches beyond its sides. */
+const findCutTexts = (page: Page) =>
+  page.evaluate(() =>
+    [...document.querySelectorAll<HTMLElement>("[dir=auto]")]
+      .filter((text) => {
+        const { left, right, width } = text.getBoundingClientRect();
+        return width > 0 && (left < 0 || right > innerWidth || text.scrollWidth > width + 1);
+      })
+      .map((text) => text.textContent),
+  );
+
+test.each<[Language, { width: number; height: number }, string, string]>([
+  ["de-DE", { width: 360, height: 640 }, "Rückflug", "Hinflug"],
+  ["en-GB", { width: 412, height: 915 }, "Inbound", "Outbound"],
+])("%s: cards show the way out and back, and are still there later", async (...given) => {
+  const [language, size, inbound, outbound] = given;
+  const { page } = await openApp({ language, size });
+  for (const name of ["far-away", "partner", "family"]) await addTrip(page, name);
+  await getCard(page, 2).waitFor();
+  await reloadTravelTab(page);
+
+  const card = getCard(page);
+  const origin = card.getByTestId("text_flightsummaryitem_originairportcode");
+  expect(await origin.filter({ visible: true }).first().textContent()).toBe("FRA");
+  await card.getByRole("tab", { name: inbound }).tap();
+  await card.getByRole("tab", { name: inbound, selected: true }).waitFor();
+  await card.getByRole("tab", { name: outbound, disabled: false }).waitFor();
+  expect(await findCutTexts(page)).toEqual([]);
+
+  await page.getByTestId("trips_view_add_booking_button").scrollIntoViewIfNeeded();
+  await page.getByTestId("tab_bar_button_travel").tap();
+  await page.waitForFunction(
+    () => document.querySelector("[data-testid=tab_screen_travel]")?.scrollTop === 0,
+  );
+});
+
+test("a booking leaves the app only after a yes, and then for good", async () => {
+  const { page } = await openApp({ language: "de-DE" });
+  await addTrip(page, "one-way");
+  const askForRemoval = async () => {
+    await getButton(page, "Buchungsoptionen").tap();
+    await getButton(page, "Buchung entfernen").tap();
+    await page.getByRole("alertdialog", { name: "Sicher löschen?" }).waitFor();
+  };
+
+  await askForRemoval();
+  await getButton(page, "Abbrechen").tap();
+  await askForRemoval();
+  await getButton(page, "Ja").tap();
+  await page.getByText("Keine bevorstehenden Flüge").waitFor();
+
+  await page.waitForTimeout(1500);
+  await reloadTravelTab(page);
+  await page.getByText("Keine bevorstehenden Flüge").waitFor();
+});
+
+test("a failed refresh leaves the cards as they were; a cancelled booking says so", async () => {
+  const { page } = await openApp();
+  await addTrip(page, "cancelled");
+  await getCard(page).waitFor();
+  const notice = getCard(page).getByText("Booking has been cancelled");
+
+  await control("PUT", "faults", [{ path: BOOKING_SERVICE, drop: true }]);
+  const failed = page.waitForEvent("requestfailed", (request) =>
+    request.url().includes(BOOKING_SERVICE),
+  );
+  await reloadTravelTab(page);
+  await failed;
+  await getCard(page).getByText("Munich").waitFor();
+  expect(await notice.count()).toBe(0);
+
+  await control("PUT", "faults", []);
+  await reloadTravelTab(page);
+  await notice.waitFor();
+});
+
+test("a trip that is long over lies in the flight history, until it is removed there", async () => {
+  const { page } = await openApp();
+  await addTrip(page, "flown");
+  await page.getByText("No upcoming flights").waitFor();
+
+  await page.getByTestId("tab_bar_button_more").tap();
+  await page.getByText("Flight History").tap();
+  await page.getByText("You have 1 booking").waitFor();
+  await getCard(page).getByText("Gran Canaria").first().tap();
+  await getButton(page, "Booking options").tap();
+  expect(await page.getByRole("dialog").getByRole("button").allInnerTexts()).toEqual([
+    "Cancel",
+    "Remove booking",
+  ]);
+  await getButton(page, "Remove booking").tap();
+  await getButton(page, "Yes").tap();
+  await page.getByText("You have 0 bookings").waitFor();
+});

@@ -1,0 +1,42 @@
+import { waitFor } from "@testing-library/react-native";
+import { languageReady } from "@/i18n/i18n";
+import { connectSandbox } from "@/services/backend/testing/connectSandbox";
+import { logError } from "@/services/platform/logging";
+import { store } from "@/state/store";
+import { systemSlice } from "@/state/system/systemSlice";
+import { servicesAddressed } from "./configuration";
+import { runInitialisation } from "./runInitialisation";
+
+jest.mock("@/services/platform/logging", () => ({
+  ...jest.requireActual("@/services/platform/logging"),
+  logError: jest.fn(),
+}));
+
+const { setNetworkState } = systemSlice.actions;
+const getTariffs = () => store.getState().system.availableTariffs;
+const failedSteps = () =>
+  jest
+    .mocked(logError)
+    .mock.calls.map(([{ functionName }]) => functionName)
+    .filter((name) => name.startsWith("init>"));
+
+test("a start without a network records what fails and makes up for it later", async () => {
+  await languageReady;
+  const sandbox = await connectSandbox();
+  await sandbox.scriptAnswers({ path: "/", drop: true });
+  store.dispatch(setNetworkState(true));
+  servicesAddressed.settle();
+
+  const askForConsent = jest.fn(() => new Promise<void>(() => {}));
+  await runInitialisation(askForConsent);
+  expect(askForConsent).toHaveBeenCalledTimes(1);
+  expect(failedSteps()).toEqual([
+    "init>setupAppServices>handleInitialOAuth",
+    "init>asyncStuff>asyncSystemActions.checkTariffs",
+  ]);
+  expect(getTariffs()).toBeUndefined();
+
+  await sandbox.scriptAnswers();
+  store.dispatch(setNetworkState(false));
+  await waitFor(() => expect(getTariffs()).toBeDefined());
+});

@@ -1,0 +1,143 @@
+import DateTimePicker from "@react-native-community/datetimepicker";
+import { NavigationContainer, useRoute } from "@react-navigation/native";
+import { createNativeStackNavigator } from "@react-navigation/native-stack";
+import { QueryClientProvider } from "@tanstack/react-query";
+import { act, fireEvent, render, screen, waitFor } from "@testing-library/react-native";
+import type { ComponentProps } from "react";
+import { Text } from "react-native";
+import { Provider } from "react-redux";
+import { i18n, languageReady } from "@/i18n/i18n";
+import { ModalScreen, StackScreen } from "@/navigation/routeNames";
+import { queryClient } from "@/services/backend/queryClient";
+import { getTestIDforComponent } from "@/ui/design-system/testIdentifiers";
+import { fetchBookings } from "../fetchBookings";
+import { connectTrips } from "../testing/connectTrips";
+import { createBooking } from "../testing/createBooking";
+import { createBookingsStore } from "../testing/createBookingsStore";
+import { BookingRetrievalScreen } from "./BookingRetrievalScreen";
+
+/** Android draws its dialog outside the app. */
+jest.mock("@react-native-community/datetimepicker", () => ({
+  __esModule: true,
+  default: jest.fn(() => null),
+}));
+
+const Stack = createNativeStackNavigator();
+const OtherScreen = () => <Text>{JSON.stringify(useRoute())}</Text>;
+
+const renderForm = (bookings: ReturnType<typeof createBookingsStore>) =>
+  render(
+    <Provider store={bookings.store}>
+      <QueryClientProvider client={queryClient}>
+        <NavigationContainer
+          initialState={{
+            routes: [{ name: StackScreen.TabNavigation }, { name: ModalScreen.BookingRetrieval }],
+          }}
+        >
+          <Stack.Navigator>
+            <Stack.Screen name={StackScreen.TabNavigation} component={OtherScreen} />
+            <Stack.Screen name={ModalScreen.BookingRetrieval} component={BookingRetrievalScreen} />
+          </Stack.Navigator>
+        </NavigationContainer>
+      </QueryClientProvider>
+    </Provider>,
+  );
+
+type ElementType = "text" | "input" | "datePicker" | "button";
+const getID = (type: ElementType, testID: string) =>
+  getTestIDforComponent({ screenName: ModalScreen.BookingRetrieval, type, testID }) ?? "";
+
+const type = (field: string, text: string) =>
+  fireEvent.changeText(screen.getByTestId(`${getID("input", field)}_field`), text);
+const pickDate = async (date: string) => {
+  await fireEvent.press(screen.getByTestId(getID("datePicker", "departureDate")));
+  const dialog: ComponentProps<typeof DateTimePicker> | undefined =
+    jest.mocked(DateTimePicker).mock.lastCall?.[0];
+  const event = { nativeEvent: { timestamp: 0, utcOffset: 0 } };
+  await act(() => dialog?.onValueChange?.(event, new Date(`${date}T12:00`)));
+};
+const search = () => fireEvent.press(screen.getByTestId(getID("button", "findFlight")));
+
+let sandbox: Awaited<ReturnType<typeof connectTrips>>;
+beforeAll(async () => {
+  await languageReady;
+  await i18n.changeLanguage("en-GB");
+  sandbox = await connectTrips();
+});
+beforeEach(() => sandbox.control("POST", "/reset"));
+
+const enter = async (
+  tripName: string,
+  changes: { lastName?: string; bookingRef?: string } = {},
+) => {
+  const { lastName, bookingRef, deptDate } = await sandbox.getForm(tripName);
+  await type("lastName", changes.lastName ?? lastName.value);
+  await type("bookingRef", changes.bookingRef ?? bookingRef.value);
+  await pickDate(deptDate.value);
+};
+
+test("shows the outcome of its own attempts only", async () => {
+  const bookings = createBookingsStore(createBooking());
+  const refreshInVain = () => act(() => bookings.dispatch(fetchBookings()));
+  await sandbox.scriptAnswers({ path: "/api/booking", drop: true });
+  await refreshInVain();
+  expect(bookings.getState().bookings.error).toBeDefined();
+
+  await renderForm(bookings);
+  await refreshInVain();
+  expect(screen.queryByTestId(getID("text", "errorBookingRetrieval"))).toBeNull();
+
+  await sandbox.scriptAnswers();
+  await enter("one-way", { lastName: "Nobody" });
+  await search();
+  expect(await screen.findByText(/^We can't find your booking/)).toBeOnTheScreen();
+
+  await act(() => bookings.dispatch(fetchBookings()));
+  expect(bookings.getState().bookings.error).toBeUndefined();
+  expect(screen.getByText(/^We can't find your booking/)).toBeOnTheScreen();
+});
+
+test("takes an unknown code that looks like a flight number for one", async () => {
+  await renderForm(createBookingsStore());
+  await enter("one-way", { bookingRef: "QV1504" });
+  await search();
+  expect(await screen.findByText(/^It seems as if you have entered a flight/)).toBeOnTheScreen();
+});
+
+test("adds the booking and opens the Travel tab with a banner", async () => {
+  const bookings = createBookingsStore();
+  await renderForm(bookings);
+  await enter("one-way");
+  await search();
+
+  expect(await screen.findByText(/"screen":"travel"/)).toBeOnTheScreen();
+  expect(bookings.getRefs()).toHaveLength(1);
+  expect(bookings.getState().ui.pendingBannerNotifications).toEqual([
+    { message: "Booking added " },
+  ]);
+});
+
+test("a trip that is long over leads to the flight history without a banner", async () => {
+  const bookings = createBookingsStore();
+  await renderForm(bookings);
+  await enter("flown");
+  await search();
+
+  expect(await screen.findByText(/"screen":"more>flight-history"/)).toBeOnTheScreen();
+  expect(bookings.getHistoryRefs()).toHaveLength(1);
+  expect(bookings.getState().ui.pendingBannerNotifications).toEqual([]);
+});
+
+test("wrong entries send nothing, and each field says what is wrong", async () => {
+  await renderForm(createBookingsStore());
+  await sandbox.takeRequests();
+  await search();
+
+  for (const message of [/at least 1 char/, /too few characters/, /select the departure date/]) {
+    expect(screen.getByText(message)).toBeOnTheScreen();
+  }
+  await type("lastName", "Falk");
+  await waitFor(() => expect(screen.queryByText(/at least 1 char/)).toBeNull());
+  const paths = (await sandbox.takeRequests()).map(({ path }) => path);
+  expect(paths.filter((path) => path.startsWith("/api/booking"))).toEqual([]);
+});

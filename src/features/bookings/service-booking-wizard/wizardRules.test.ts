@@ -1,0 +1,99 @@
+import { connectTrips } from "../testing/connectTrips";
+import { flightSchema, initialLegSelectionFormValues } from "./flightSchema";
+import { loadSelectableFlights } from "./loadSelectableFlights";
+import {
+  addPassenger,
+  firstPassengerPage,
+  getCompletePassengers,
+  removePassenger,
+  showPreviousPassenger,
+  storePassenger,
+} from "./passengerPages";
+import { getNeighbourStep, TourOperatorStep } from "./TourOperatorStep";
+import { validate } from "./validate";
+
+const passenger = (firstName: string) => ({
+  firstName,
+  middleName: "",
+  lastName: "Falk",
+  salutation: "MR" as const,
+  title: "",
+  gender: "MALE" as const,
+});
+
+test("who flies one way has no page for the return flight", () => {
+  const { FLIGHT_SEARCH, SECOND_FLIGHT_SEARCH, PASSENGERS } = TourOperatorStep;
+  expect(getNeighbourStep(FLIGHT_SEARCH, 1, true)).toBe(PASSENGERS);
+  expect(getNeighbourStep(PASSENGERS, -1, true)).toBe(FLIGHT_SEARCH);
+  expect(getNeighbourStep(FLIGHT_SEARCH, 1, false)).toBe(SECOND_FLIGHT_SEARCH);
+  expect(getNeighbourStep(PASSENGERS, -1, false)).toBe(SECOND_FLIGHT_SEARCH);
+});
+
+test("the passengers are complete only when nobody's form is left open", () => {
+  const two = addPassenger(storePassenger(firstPassengerPage, passenger("Ann")));
+  const backOnFirst = showPreviousPassenger(two);
+  const three = addPassenger(storePassenger(backOnFirst, passenger("Anna")));
+  expect(three.shown).toBe(2);
+
+  const withoutSecond = storePassenger(three, passenger("Carl"));
+  expect(withoutSecond.shown).toBe(1);
+  expect(getCompletePassengers(three, withoutSecond)).toBeUndefined();
+
+  const withSecond = storePassenger(withoutSecond, passenger("Ben"));
+  expect(withSecond.shown).toBe(2);
+  expect(getCompletePassengers(withoutSecond, withSecond)).toBeUndefined();
+
+  const end = storePassenger(withSecond, passenger("Carl"));
+  expect(getCompletePassengers(withSecond, end)?.map(({ firstName }) => firstName)).toEqual([
+    "Anna",
+    "Ben",
+    "Carl",
+  ]);
+
+  const removed = removePassenger(showPreviousPassenger(end));
+  expect(removed.shown).toBe(0);
+  expect(removed.pages.map((page) => page.passenger?.firstName)).toEqual(["Anna", "Carl"]);
+});
+
+test("a leg needs its airports, a flight and a day to come", () => {
+  const flight = { origin: "FRA" };
+  const leg = { originAirportCode: { value: "FRA" }, destinationAirportCode: { value: "RHO" } };
+  const getErrors = (form: object) =>
+    Object.entries(validate(flightSchema, form).validatedValues).flatMap(([name, field]) =>
+      field.error ? [[name, field.error]] : [],
+    );
+  const pleaseEnter = "msg_please_enter";
+
+  expect(getErrors(initialLegSelectionFormValues)).toEqual([
+    ["originAirportCode", pleaseEnter],
+    ["destinationAirportCode", pleaseEnter],
+    ["flight", pleaseEnter],
+    ["date", pleaseEnter],
+  ]);
+  expect(getErrors({ ...leg, flight: { value: flight }, date: { value: "2020-01-01" } })).toEqual([
+    ["date", "validation:regex.date"],
+  ]);
+  expect(getErrors({ ...leg, flight: { value: flight }, date: { value: "2999-01-01" } })).toEqual(
+    [],
+  );
+});
+
+test("offers only flights that leave later than at this time tomorrow", async () => {
+  const sandbox = await connectTrips();
+  const { deptDate } = await sandbox.getForm("tour-operator");
+  const load = async (now: Date) =>
+    (await loadSelectableFlights("FRA", "MAD", deptDate.value, now)).map(({ departure }) =>
+      departure.slice(11, 16),
+    );
+  const dayBeforeAt = (time: string) => {
+    const date = new Date(`${deptDate.value}T${time}`);
+    date.setDate(date.getDate() - 1);
+    return date;
+  };
+
+  const all = await load(dayBeforeAt("00:00"));
+  expect(all).toHaveLength(2);
+  expect(await load(dayBeforeAt(all[0] ?? ""))).toEqual([all[1]]);
+  await sandbox.scriptAnswers({ path: "/api/serviceBooking", status: 500 });
+  expect(await load(dayBeforeAt("00:00"))).toEqual([]);
+});

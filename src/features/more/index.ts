@@ -1,0 +1,3 @@
+export { getEJournalUrl } from "./links/getEJournalUrl";
+export { Link, type Links } from "./links/Link";
+export { useLinks } from "./links/useLinks";

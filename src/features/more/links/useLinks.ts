@@ -1,0 +1,19 @@
+import { useMemo } from "react";
+import { getTextLanguage, SimplifiedLanguageCodes } from "@/i18n/languages";
+import { useGetCurrentLanguage } from "@/i18n/useGetCurrentLanguage";
+import { getLinksSkarvoDe } from "./getLinksSkarvoDe";
+import { getLinksSkarvoEn } from "./getLinksSkarvoEn";
+import type { Links } from "./Link";
+
+/** The addresses of all pages in the language in use. */
+export const useLinks = (): Links => {
+  const language = useGetCurrentLanguage();
+
+  return useMemo(
+    () =>
+      getTextLanguage(language) === SimplifiedLanguageCodes.de
+        ? getLinksSkarvoDe()
+        : getLinksSkarvoEn(),
+    [language],
+  );
+};

@@ -1,0 +1,77 @@
+import { useMemo } from "react";
+import { useTranslation } from "react-i18next";
+import { isVersion13OrAbove } from "@/i18n/preferredLanguage";
+import { StackScreen } from "@/navigation/routeNames";
+import { showSecondLayer } from "@/services/platform/consent";
+import { getBannerSettings } from "@/ui/components/consent";
+import { openSettingsAlert, SettingsType } from "@/ui/components/notices";
+import { useTheme } from "@/ui/design-system/theme";
+import { useAppNavigation } from "@/ui/navigation/useAppNavigation";
+import { openOutsidePage } from "../links/openOutsidePage";
+import { useLinks } from "../links/useLinks";
+import type { MenuRow } from "./MenuRow";
+import { reportBaggage } from "./reportBaggage";
+
+/** The rows of the More tab, by subject. */
+export const useMenuSections = (openCurrencies: () => void) => {
+  const { t } = useTranslation();
+  const { theme } = useTheme();
+  const { navigate } = useAppNavigation();
+  const links = useLinks();
+
+  return useMemo(() => {
+    const createRouteRow = (key: string, icon: MenuRow["icon"], route: StackScreen): MenuRow => ({
+      key,
+      icon,
+      title: t(`routes:${route}`),
+      onPress: () => navigate<string>(route),
+    });
+
+    const services: MenuRow[] = [
+      createRouteRow("more_screen_flight_history", "Flex", StackScreen.FlightHistory),
+      {
+        key: "more_screen_skarvo_holidays",
+        title: t("general:skarvo_holidays"),
+        icon: "Sunrise",
+        endIcon: "ExternalLink",
+        onPress: () => openOutsidePage(links.holiday),
+      },
+    ];
+    const help: MenuRow[] = [
+      createRouteRow("more_screen_oci", "OnlineCheckin", StackScreen.TravelInformation),
+      createRouteRow("more_screen_contact", "Phone", StackScreen.ContactUs),
+      createRouteRow("more_screen_faq", "Info", StackScreen.FAQ),
+      {
+        key: "more_screen_baggage_report",
+        title: t("general:baggage_report"),
+        icon: "BaggageAllowance",
+        endIcon: "ExternalLink",
+        onPress: () => reportBaggage(links.baggageReport),
+      },
+    ];
+    const settings: MenuRow[] = [
+      {
+        ...createRouteRow("more_screen_language", "Globe", StackScreen.CountrySelect),
+        onPress: () =>
+          isVersion13OrAbove()
+            ? openSettingsAlert(SettingsType.Language)
+            : navigate(StackScreen.CountrySelect),
+      },
+      {
+        key: "more_screen_currency",
+        title: t("general:currency"),
+        icon: "CEuro",
+        onPress: openCurrencies,
+      },
+      {
+        key: "more_screen_consent",
+        title: t("general:consent"),
+        icon: "YourSafety",
+        onPress: () => void showSecondLayer(getBannerSettings(theme)),
+      },
+    ];
+    const legal = [createRouteRow("more_screen_legal", "Notes", StackScreen.Legal)];
+
+    return [services, help, settings, legal].map((data) => ({ data }));
+  }, [t, theme, navigate, links, openCurrencies]);
+};

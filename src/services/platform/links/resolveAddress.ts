@@ -1,0 +1,2 @@
+/** The absolute address of a build setting. On phones the settings hold nothing else. */
+export const resolveAddress = (address: string): string => address;
