@@ -23,22 +23,29 @@ const addToHash = (hash: ReturnType<typeof createHash>, path: string) => {
   }
 };
 
-const COMPONENT_PAGE = "component-page";
-const componentPageFolder = join("tools", COMPONENT_PAGE);
+/** Pages for developers, each with its own entry and bundler configuration. */
+const pages = {
+  "component-page": "tools/component-page",
+  "empty-page": "tools/bench/empty-page",
+};
 
-/** The app in one of its environments, or the developers' page of all components. */
-export type BrowserBuild = AppEnvironment | typeof COMPONENT_PAGE;
+type Page = keyof typeof pages;
+
+/** The app in one of its environments, or a page for developers. */
+export type BrowserBuild = AppEnvironment | Page;
+
+const isPage = (build: BrowserBuild): build is Page => build in pages;
 
 const hashSources = (build: BrowserBuild) => {
   const hash = createHash("sha256");
-  const ownSources = build === COMPONENT_PAGE ? [componentPageFolder] : [];
+  const ownSources = isPage(build) ? [pages[build]] : [];
   for (const source of [...sources, ...ownSources]) addToHash(hash, join(projectRoot, source));
   return hash.digest("hex");
 };
 
 const getBuildSettings = (build: BrowserBuild): Record<string, string> =>
-  build === COMPONENT_PAGE
-    ? { EXPO_OVERRIDE_METRO_CONFIG: join(projectRoot, componentPageFolder, "metro.config.js") }
+  isPage(build)
+    ? { EXPO_OVERRIDE_METRO_CONFIG: join(projectRoot, pages[build], "metro.config.js") }
     : { APP_ENV: build };
 
 /** The folder with the browser version of the current sources, built anew only when they changed. */

@@ -1,0 +1,3 @@
+const { join } = require("node:path");
+
+module.exports = require("../../lib/withEntry")(join(__dirname, "index.tsx"));

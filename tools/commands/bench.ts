@@ -1,0 +1,63 @@
+import { chromium } from "playwright-core";
+import { startSandbox } from "../../sandbox";
+import { measureStart } from "../bench/measureStart";
+import { storeBookings } from "../bench/storeBookings";
+import { type BrowserBuild, ensureBrowserBuild } from "../lib/browserBuild";
+import { ensureChromium } from "../lib/chromium";
+import { runQuietly } from "../lib/project";
+
+const LARGEST_DOWNLOAD = 800_000;
+
+interface Limit {
+  bookings: number;
+  /** How much longer than the empty page the start may take. */
+  factor: number;
+}
+
+const limits: Limit[] = [
+  { bookings: 50, factor: 1.5 },
+  { bookings: 500, factor: 2 },
+];
+
+const report = (label: string, value: string, verdict = "") =>
+  console.log(`${label.padEnd(46)} ${value.padStart(10)}  ${verdict}`);
+
+const judge = (isWithin: boolean, limit: string) =>
+  `${isWithin ? "ok" : "TOO MUCH"} (limit ${limit})`;
+
+const serve = async (build: BrowserBuild) =>
+  startSandbox({ staticFolder: await ensureBrowserBuild(build) });
+
+const bench = async () => {
+  const [emptyPage, app] = [await serve("empty-page"), await serve("live")];
+  const browser = await chromium.launch({ executablePath: ensureChromium() });
+
+  const empty = await measureStart(browser, emptyPage.address);
+  report("empty page: download", `${Math.round(empty.compressedBytes / 1000)} kB`);
+  report("empty page: first text", `${Math.round(empty.milliseconds)} ms`);
+
+  const first = await measureStart(browser, app.address);
+  const isSmall = first.compressedBytes <= LARGEST_DOWNLOAD;
+  report(
+    "app: first download",
+    `${Math.round(first.compressedBytes / 1000)} kB`,
+    judge(isSmall, `${LARGEST_DOWNLOAD / 1000} kB`),
+  );
+  report("app: first text, nothing stored", `${Math.round(first.milliseconds)} ms`);
+
+  for (const { bookings, factor } of limits) {
+    const { milliseconds } = await measureStart(browser, app.address, storeBookings(bookings));
+    report(
+      `app: first text with ${bookings} stored bookings`,
+      `${Math.round(milliseconds)} ms`,
+      judge(milliseconds <= empty.milliseconds * factor, `${factor} × empty page`),
+    );
+  }
+
+  await Promise.all([browser.close(), emptyPage.close(), app.close()]);
+
+  const { output } = await runQuietly("jest", ["--config", "tools/bench/jest.config.js"]);
+  console.log(output);
+};
+
+void bench();
