@@ -17,8 +17,17 @@ function readBuildVariables(): Record<string, string> {
   return settings ?? live;
 }
 
+/** A browser finds "/records" on its page's own host; a phone has to be told the host, too. */
+const addHost = (settings: Record<string, string>, host = "") =>
+  Object.fromEntries(
+    Object.entries(settings).map(([name, value]) => [
+      name,
+      value.startsWith("/") ? host + value : value,
+    ]),
+  );
+
 const BRAND_COLOUR = "#f8ac00";
-const buildVariables = readBuildVariables();
+const buildVariables = addHost(readBuildVariables(), process.env.SERVICES_HOST);
 
 const version = "7.1.3";
 
@@ -77,6 +86,8 @@ const config: ExpoConfig = {
     "@react-native-community/datetimepicker",
   ],
   web: { bundler: "metro", output: "single", favicon: "./assets/favicon.png" },
+  // Otherwise whatever two screens share is part of the browser's first download.
+  experiments: { chunking: { mode: "granular" } },
   extra: { buildVariables, buildInfo },
 };
 

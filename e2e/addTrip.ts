@@ -1,19 +1,11 @@
 import type { Page } from "playwright-core";
-import { control } from "./harness";
+import { getTrip } from "./getTrip";
 
-interface TripOffer {
-  name: string;
-  bookingCode: string;
-  lastName: string;
-  departureDate: string;
-}
+const TIME_TO_STORE = 1500;
 
 /** Adds one of the sandbox's trips by its app link, as a message from the airline would hold it. */
 export const addTrip = async (page: Page, name: string) => {
-  const trips: TripOffer[] = await control("GET", "trips");
-  const trip = trips.find((offer) => offer.name === name);
-  if (!trip) throw new Error(`The sandbox has no trip "${name}".`);
-
+  const trip = await getTrip(name);
   const link = new URL("skarvo://addBooking");
   link.searchParams.set("bookingRef", trip.bookingCode);
   link.searchParams.set("lastName", trip.lastName);
@@ -21,5 +13,5 @@ export const addTrip = async (page: Page, name: string) => {
   const loaded = page.waitForResponse((response) => response.url().includes(trip.bookingCode));
   await page.goto(`${new URL(page.url()).origin}/?link=${encodeURIComponent(link.href)}`);
   await loaded;
-  return trip;
+  await page.waitForTimeout(TIME_TO_STORE);
 };

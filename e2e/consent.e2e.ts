@@ -19,6 +19,17 @@ const startWithFailure = async (page: Page) => {
   return [...new Set(records.map(({ kind }) => kind))];
 };
 
+/** The presses on a screen's main button that the app reports. */
+const countReportedPresses = async (page: Page) => {
+  await control("DELETE", "records");
+  await page.getByRole("tab", { name: "Travel" }).click();
+  await page.getByTestId("trips_view_empty_booking_add_booking_manually_button").click();
+  await page.waitForTimeout(LONGER_THAN_RECORDS_WAIT);
+  await page.goBack();
+  const records: SentRecord[] = await control("GET", "records");
+  return records.filter(({ name }) => name === "user_clicks_button").length;
+};
+
 const answer = async (page: Page, name: string) => {
   await page.getByRole("dialog").getByRole("button", { name, exact: true }).click();
   await page.getByRole("dialog").waitFor({ state: "detached" });
@@ -43,4 +54,18 @@ test("after consent crash records leave the app, until the user decides otherwis
   await page.getByRole("switch", { name: "Usage analytics" }).click();
   await answer(page, "Save");
   expect(await startWithFailure(page)).toEqual([]);
+});
+
+test("presses are reported as the user has decided last, also on the More tab", async () => {
+  const { page } = await openApp({ isFirstStart: true });
+  await answer(page, "Refuse");
+  expect(await countReportedPresses(page)).toBe(0);
+
+  for (const expected of [1, 0]) {
+    await page.getByRole("tab", { name: "More" }).click();
+    await page.getByTestId("more_screen_consent").click();
+    await page.getByRole("switch", { name: "Usage analytics" }).click();
+    await answer(page, "Save");
+    expect(await countReportedPresses(page)).toBe(expected);
+  }
 });

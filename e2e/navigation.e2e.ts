@@ -15,3 +15,32 @@ test.each<[Language, string[]]>([
   await page.evaluate(() => history.back());
   await page.getByRole("tab", { name: tabs[0], selected: true }).waitFor();
 });
+
+test("the back button closes what lies over a tab; pressed again, the tab goes to its top", async () => {
+  const { page } = await openApp({ size: { width: 360, height: 500 } });
+  const isOpen = (name: string) => page.getByRole("tab", { name, selected: true }).waitFor();
+
+  await page.getByRole("tab", { name: "Travel" }).tap();
+  for (const close of [
+    () => page.goBack(),
+    () => page.getByRole("button", { name: "Back" }).last().tap(),
+  ]) {
+    await page.getByRole("button", { name: "Add", exact: true }).tap();
+    await page.getByRole("heading", { name: "Add booking" }).waitFor();
+    await close();
+    await isOpen("Travel");
+  }
+
+  await page.getByRole("tab", { name: "More" }).tap();
+  await page.getByTestId("more_screen_consent").tap();
+  await page.getByRole("dialog").getByRole("switch").first().waitFor();
+  await page.goBack();
+  await page.getByRole("dialog").waitFor({ state: "detached" });
+  await isOpen("More");
+
+  const menu = page.getByTestId("tab_screen_more");
+  const getOffset = () => menu.evaluate(({ scrollTop }) => scrollTop);
+  expect(await getOffset()).toBeGreaterThan(0);
+  await page.getByRole("tab", { name: "More" }).tap();
+  while ((await getOffset()) > 0) await page.waitForTimeout(50);
+});

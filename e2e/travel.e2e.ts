@@ -68,24 +68,24 @@ test("a booking leaves the app only after a yes, and then for good", async () =>
   await page.getByText("Keine bevorstehenden Flüge").waitFor();
 });
 
-test("a failed refresh leaves the cards as they were; a cancelled booking says so", async () => {
+test("a failed refresh leaves the cards as they were", async () => {
   const { page } = await openApp();
-  await addTrip(page, "cancelled");
-  await getCard(page).waitFor();
-  const notice = getCard(page).getByText("Booking has been cancelled");
-
+  await addTrip(page, "one-way");
   await control("PUT", "faults", [{ path: BOOKING_SERVICE, drop: true }]);
   const failed = page.waitForEvent("requestfailed", (request) =>
     request.url().includes(BOOKING_SERVICE),
   );
   await reloadTravelTab(page);
   await failed;
-  await getCard(page).getByText("Munich").waitFor();
-  expect(await notice.count()).toBe(0);
+  await getCard(page).getByText("Las Vegas").waitFor();
+  expect(await page.getByRole("alertdialog").count()).toBe(0);
+});
 
-  await control("PUT", "faults", []);
+test("a refresh that finds a booking cancelled shows it on its card", async () => {
+  const { page } = await openApp();
+  await addTrip(page, "cancelled");
   await reloadTravelTab(page);
-  await notice.waitFor();
+  await getCard(page).getByText("Booking has been cancelled").waitFor();
 });
 
 test("a trip that is long over lies in the flight history, until it is removed there", async () => {
@@ -96,7 +96,7 @@ test("a trip that is long over lies in the flight history, until it is removed t
   await page.getByTestId("tab_bar_button_more").tap();
   await page.getByText("Flight History").tap();
   await page.getByText("You have 1 booking").waitFor();
-  await getCard(page).getByText("Gran Canaria").first().tap();
+  await getCard(page).getByText("Gran Canaria").filter({ visible: true }).last().tap();
   await getButton(page, "Booking options").tap();
   expect(await page.getByRole("dialog").getByRole("button").allInnerTexts()).toEqual([
     "Cancel",

@@ -11,7 +11,10 @@ test("every return refreshes the bookings, unless a refresh runs, and wakes the 
     report = listener as typeof report;
     return { remove: () => {} };
   });
-  const setFocused = jest.spyOn(focusManager, "setFocused");
+  let timesWoken = 0;
+  focusManager.subscribe(() => {
+    timesWoken += 1;
+  });
   const getRefreshTime = () => store.getState().bookings.lastUpdatedAll;
   await renderHook(useReturnToForeground);
 
@@ -23,5 +26,5 @@ test("every return refreshes the bookings, unless a refresh runs, and wakes the 
   report("active");
   await new Promise((resolve) => setTimeout(resolve, 50));
   expect(getRefreshTime()).toBeDefined();
-  expect(setFocused).toHaveBeenCalledTimes(2);
+  expect(timesWoken).toBe(2);
 });

@@ -16,7 +16,7 @@ export const useReturnToForeground = () => {
       // What fails is recorded where it happens; a refresh that already runs refuses this one.
       store.dispatch(refreshData()).catch(() => {});
       void readScreenReaderState();
-      focusManager.setFocused(true);
+      focusManager.onFocus();
     });
   }, []);
 };

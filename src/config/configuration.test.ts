@@ -94,6 +94,22 @@ describe("values", () => {
     }
   });
 
+  test("aren't waited for without end", async () => {
+    jest.useFakeTimers();
+    jest.spyOn(globalThis, "fetch").mockImplementation(
+      (_address, request) =>
+        new Promise((_resolve, reject) => {
+          request?.signal?.addEventListener("abort", () => reject(new Error("given up")));
+        }),
+    );
+    const fetching = startApp().fetchRemoteConfigValues();
+    await jest.advanceTimersByTimeAsync(60_000);
+    jest.useRealTimers();
+    await fetching;
+
+    expect(recordedFailures()).toMatchObject([{ error: new Error("given up") }]);
+  });
+
   test("that aren't texts are skipped and recorded", async () => {
     mockBuildVariables.API_URL = "build";
     const { getConfigValue } = await startWith({ api_url: { broken: true }, base_url: "served" });

@@ -6,6 +6,9 @@ import { getConfigDefault } from "./getConfigDefault";
 import { type ConfigDocument, parseConfigDocument } from "./parseConfigDocument";
 
 const DOCUMENT = "document";
+/** Phones wait for a dead connection for good, and with it a first start for its addresses. */
+const LONGEST_FETCH = 30_000;
+
 const store = () => getSettingsStore("remoteConfig");
 
 let active: ConfigDocument | undefined;
@@ -29,9 +32,18 @@ const getActive = (): ConfigDocument => {
 };
 
 const fetchDocument = async (): Promise<ConfigDocument> => {
-  const response = await fetch(getBuildVariable("REMOTE_CONFIG_URL"), { cache: "no-store" });
-  if (!response.ok) throw new Error(`The remote configuration answered ${response.status}`);
-  return parseConfigDocument(await response.text());
+  const patience = new AbortController();
+  const timer = setTimeout(() => patience.abort(), LONGEST_FETCH);
+  try {
+    const response = await fetch(getBuildVariable("REMOTE_CONFIG_URL"), {
+      cache: "no-store",
+      signal: patience.signal,
+    });
+    if (!response.ok) throw new Error(`The remote configuration answered ${response.status}`);
+    return parseConfigDocument(await response.text());
+  } finally {
+    clearTimeout(timer);
+  }
 };
 
 /**

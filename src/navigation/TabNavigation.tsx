@@ -5,7 +5,7 @@ import {
 import type { ParamListBase } from "@react-navigation/native";
 import { useTranslation } from "react-i18next";
 import { enableScreens } from "react-native-screens";
-import { isBrowser } from "@/services/platform/platform";
+import { isBrowser, isIOS } from "@/services/platform/platform";
 import { useAppSelector } from "@/state/hooks";
 import { tID } from "@/ui/design-system/testIdentifiers";
 import { useTheme, useThemeAwareObject } from "@/ui/design-system/theme";
@@ -52,6 +52,8 @@ export const TabNavigation = () => {
       screenOptions={{
         tabBarActiveTintColor: theme.colors.background.inversePrimary,
         tabBarInactiveTintColor: INACTIVE_TAB_COLOR,
+        // Beside each other, as on wide windows, they don't fit Android's filled box.
+        tabBarLabelPosition: isIOS ? undefined : "below-icon",
         ...(isBrowser && { tabBarButton: BrowserTabButton }),
       }}
     >

@@ -19,7 +19,7 @@ export const Salutation = {
 } as const;
 export type Salutation = (typeof Salutation)[keyof typeof Salutation];
 
-export interface SegmentRef {
+interface SegmentRef {
   segmentId: string;
 }
 

@@ -27,5 +27,7 @@ test("contact data are read out of the special services, the last of a kind", ()
   const { bookingDetails } = createBooking();
   expect(didEnterContactDetails(bookingDetails)).toBe(false);
   expect(didEnterContactDetails({ ...bookingDetails, paxes: [passenger] })).toBe(true);
+  const withoutNumber = createPassenger({ itemDetails: [contact("CTCM", "")] });
+  expect(didEnterContactDetails({ ...bookingDetails, paxes: [withoutNumber] })).toBe(false);
   expect(didEnterContactDetails(undefined)).toBe(false);
 });

@@ -17,7 +17,7 @@ export function getContactDetail(passenger: BookingPax): ContactDetail {
     if (detail.paxItemDetailType !== "Ssr2PaxSegmentDetail") continue;
     const { ssrCode, textAttributes = "" } = detail;
     if (ssrCode === "CTCE") contact.email = textAttributes.toLowerCase().replace("//", "@");
-    if (ssrCode === "CTCM") contact.phone = `+${textAttributes}`;
+    if (ssrCode === "CTCM") contact.phone = textAttributes && `+${textAttributes}`;
   }
   return contact;
 }

@@ -1,3 +1,4 @@
+import { wait } from "@/common/wait";
 import { setCrashCollectionEnabled } from "@/services/platform/records";
 import { bookingsSlice } from "./bookingsSlice";
 import { fetchBookings } from "./fetchBookings";
@@ -181,7 +182,7 @@ test("no record that leaves the app holds a token, name, booking code or passeng
   await store.dispatch(fetchBookings());
   await sandbox.addTrip("family", store);
   store.dispatch(bookingsSlice.actions.reset());
-  await new Promise((resolve) => setTimeout(resolve, 1200));
+  await wait(1200);
 
   const records = await (await sandbox.control("GET", "/records")).text();
 

@@ -1,17 +1,12 @@
+import { decodeToken } from "@/common/decodeToken";
 import { isRecord } from "@/common/isRecord";
 import type { BookingRetrieval } from "./BookingRetrieval";
 import { getBookingAlphaNumericRef } from "./getBookingAlphaNumericRef";
 
-/** The payload's reference. The signature is not checked: it is good for a comparison, not as a proof. */
 function readBookingReference(jws: string): string | undefined {
-  try {
-    const [, payload = ""] = jws.split(".");
-    const value: unknown = JSON.parse(atob(payload.replace(/-/g, "+").replace(/_/g, "/")));
-    const reference = isRecord(value) ? value.bookingReference : undefined;
-    return typeof reference === "string" ? reference : undefined;
-  } catch {
-    return undefined;
-  }
+  const payload = decodeToken(jws);
+  const reference = isRecord(payload) ? payload.bookingReference : undefined;
+  return typeof reference === "string" ? reference : undefined;
 }
 
 /** Bookings whose signed token names another booking, so that a refresh would load that one. */

@@ -1,4 +1,5 @@
 import { isRecord } from "@/common/isRecord";
+import { wait } from "@/common/wait";
 import { logError } from "@/services/platform/logging";
 import { persistentStorage, STATE_RECORD_KEY } from "@/services/platform/storage";
 import { getStorageKey, longLists } from "./longLists";
@@ -15,8 +16,6 @@ const REST_AFTER_WRITING = 4;
 const LONGEST_REST = 1000;
 
 const storageKeys = [STATE_RECORD_KEY, ...longLists.map(getStorageKey)];
-
-const wait = (duration: number) => new Promise((resolve) => setTimeout(resolve, duration));
 
 async function readValue(key: string): Promise<unknown> {
   try {

@@ -1,7 +1,6 @@
 import type { ReactNode } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
-import { isBrowser } from "@/services/platform/platform";
 import { ACTIVE_OPACITY } from "@/ui/design-system/pressable";
 import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
 import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
@@ -70,8 +69,7 @@ export const ListItemComponent = ({
       tabIndex={0}
       style={({ pressed }) => [styles.row, pressed && styles.pressed, disabled && styles.disabled]}
       accessible
-      accessibilityRole="menuitem"
-      {...(isBrowser && isChecked !== undefined && { role: "radio" as const })}
+      accessibilityRole={isChecked === undefined ? "menuitem" : "radio"}
       aria-checked={isChecked}
       accessibilityLabel={t("accessibility:list.item_label", { item: title, index, total })}
       accessibilityHint={t("accessibility:list.item_hint", { item: title })}

@@ -65,6 +65,7 @@ beforeAll(async () => {
   sandbox = await connectTrips();
 });
 beforeEach(() => sandbox.control("POST", "/reset"));
+afterEach(() => queryClient.clear());
 
 const enter = async (
   tripName: string,

@@ -82,7 +82,7 @@ test("offers only flights that leave later than at this time tomorrow", async ()
   const sandbox = await connectTrips();
   const { deptDate } = await sandbox.getForm("tour-operator");
   const load = async (now: Date) =>
-    (await loadSelectableFlights("FRA", "MAD", deptDate.value, now)).map(({ departure }) =>
+    (await loadSelectableFlights("FRA", "HER", deptDate.value, now)).map(({ departure }) =>
       departure.slice(11, 16),
     );
   const dayBeforeAt = (time: string) => {

@@ -1,7 +1,6 @@
 import type { InternalAxiosRequestConfig } from "axios";
 
 import { isOwnHost } from "@/common/isOwnHost";
-
 import { isBrowser } from "@/services/platform/platform";
 
 import { getBackendConnections } from "../connections";

@@ -28,7 +28,6 @@ export const nestedBundle = z.record(
   z.string(),
   z.record(z.string(), z.record(z.string(), textGroup)),
 );
-export type NestedBundle = z.infer<typeof nestedBundle>;
 
 export const Microsoft_AspNetCore_Mvc_ProblemDetails = z.looseObject({
   type: text,

@@ -1,2 +1,2 @@
-/** The absolute address of a build setting. On phones the settings hold nothing else. */
+/** A build setting as an absolute address, which it has to be on phones already. */
 export const resolveAddress = (address: string): string => address;

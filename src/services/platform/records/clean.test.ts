@@ -9,6 +9,7 @@ test("hides what belongs to a person, a booking or a door, at every depth", () =
     link: "https://user:word@skarvo.example/de/book?lastName=Smith&id=1#top",
     pax: [{ id: "P1", firstName: "Ada", hasPassport: true, documents: [{ number: 123456 }] }],
     response: { anything: "the service answered" },
+    passes: [{ id: "2200000000001_QV12_VUVOZ8_ada_li", seat: "12A" }],
   };
 
   expect(clean(record)).toEqual({
@@ -19,6 +20,7 @@ test("hides what belongs to a person, a booking or a door, at every depth", () =
     link: "https://skarvo.example/de/book",
     pax: [{ id: "P1", firstName: "***", hasPassport: true, documents: "***" }],
     response: "***",
+    passes: [{ id: "***", seat: "12A" }],
   });
 });
 
@@ -28,6 +30,7 @@ test.each([
   ["Authorization: Bearer abc.def-ghi", "Authorization: Bearer ***"],
   ["token eyJhbGciOi.eyJzdWIi.c2ln expired", "token *** expired"],
   ["GET /api/bookings?bookingCode=abc&x=1 failed", "GET /api/bookings failed"],
+  ["skarvo://addBooking?bookingRef=abc&lastName=O'Neill", "skarvo://addBooking"],
   ['note, [{"lastName":"Smith","leg":1}]', 'note, [{"lastName":"***","leg":1}]'],
   ['"{\\"surname\\":\\"Smith', '"{\\"surname\\":\\"***'],
 ])("cleans the text %s", (text, expected) => {

@@ -49,6 +49,6 @@ const cleanMember = (key: string, member: unknown, path: readonly object[]): unk
   if (saysNothing || typeof member === "boolean") return member;
   if (isPersonalKey(key)) return HIDDEN;
   if (isServerDataKey(key) && typeof member === "object") return HIDDEN;
-  if (isPlainIdentifierKey(key) && /^[\w-]{1,40}$/.test(String(member))) return member;
+  if (isPlainIdentifierKey(key) && /^[a-z\d-]{1,40}$/i.test(String(member))) return member;
   return cleanValue(member, path);
 };

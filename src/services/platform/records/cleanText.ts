@@ -4,7 +4,8 @@ export const HIDDEN = "***";
 
 const LONGEST_TEXT = 10_000;
 
-const QUERY_OR_FRAGMENT = /[?#][^\s"'<>=?#]*=[^\s"'<>]*/g;
+/** Its values may hold apostrophes, which no encoding touches: "lastName=O'Neill". */
+const QUERY_OR_FRAGMENT = /[?#][^\s"'<>=?#]*=[^\s"<>]*/g;
 const USER_IN_ADDRESS = /:\/\/[^\s/@]+@/g;
 const AUTHORIZATION = /\b(Bearer|Basic)\s+[\w.~+/=-]{8,}/gi;
 const SIGNED_TOKEN = /\beyJ[\w-]+(\.[\w-]*)+/g;

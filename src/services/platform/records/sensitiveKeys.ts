@@ -16,6 +16,9 @@ export const isPersonalKey = (key: string): boolean => {
 
 export const isServerDataKey = (key: string): boolean => SERVER_DATA.test(plain(key));
 
-/** Their values may look like booking codes or document numbers without being any. */
+/**
+ * Their values may look like booking codes or document numbers without being any. Only values of one
+ * part count: the id of a boarding pass joins ticket, code and names by "_".
+ */
 export const isPlainIdentifierKey = (key: string): boolean =>
   /(^pax|id|^status|^method|^servicecode)$/.test(plain(key));

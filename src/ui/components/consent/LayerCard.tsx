@@ -1,7 +1,8 @@
 import type { PropsWithChildren } from "react";
-import { Modal, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import type { BannerSettings } from "@/services/platform/consent";
 import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
+import { CoveringWindow } from "../CoveringWindow";
 
 interface LayerCardProps {
   label: string;
@@ -45,19 +46,12 @@ export const LayerCard = ({
   const backgroundColor = settings.generalStyleSettings.layerBackgroundColorHex;
 
   return (
-    <Modal
-      transparent
-      statusBarTranslucent
-      navigationBarTranslucent
-      animationType="fade"
-      onRequestClose={onBack}
-      aria-label={label}
-    >
+    <CoveringWindow label={label} onBack={onBack}>
       <View style={styles.backdrop}>
         <View tabIndex={-1} style={[styles.card, { backgroundColor }]}>
           {children}
         </View>
       </View>
-    </Modal>
+    </CoveringWindow>
   );
 };

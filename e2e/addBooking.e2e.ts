@@ -1,0 +1,144 @@
+import type { Page } from "playwright-core";
+import { getTrip } from "./getTrip";
+import { control, openApp } from "./harness";
+
+interface RecordedRequest {
+  method: string;
+  path: string;
+  query: Record<string, string>;
+  body: { flights: { flightNumber: string }[]; pax: { firstName: string }[] };
+}
+
+const ofForm = (element: string) => `add-booking>booking-retrieval_${element}`;
+
+const openForm = async (page: Page) => {
+  await page.getByTestId("tab_bar_button_travel").tap();
+  await page.getByTestId("trips_view_empty_booking_add_booking_manually_button").tap();
+};
+
+/** What the passenger can reach: the wizard's other pages are there as well. */
+const getShown = (page: Page) => ({
+  button: (name: string) =>
+    page.getByRole("button", { name, exact: true }).filter({ visible: true }),
+  field: (testID: string) => page.getByTestId(testID).filter({ visible: true }),
+});
+
+const chooseDate = async (page: Page, testID: string, date: string) => {
+  await getShown(page).field(testID).tap();
+  const calendar = page.getByTestId(`${testID}_modal`);
+  const [year = "", month, day] = date.split("-");
+  await calendar.getByRole("combobox").nth(1).selectOption(year);
+  await calendar
+    .getByRole("combobox")
+    .nth(0)
+    .selectOption({ index: Number(month) - 1 });
+  await calendar.getByText(String(Number(day)), { exact: true }).tap();
+  await calendar.getByRole("button", { name: "OK" }).tap();
+};
+
+const fillForm = async (
+  page: Page,
+  trip: { lastName: string; bookingCode: string; departureDate: string },
+) => {
+  await page.getByTestId(ofForm("input_lastname_field")).fill(trip.lastName);
+  await page.getByTestId(ofForm("input_bookingref_field")).fill(trip.bookingCode);
+  await chooseDate(page, ofForm("datepicker_departuredate"), trip.departureDate);
+};
+
+const chooseFromList = async (page: Page, label: string, term: string, row: string) => {
+  await page.getByRole("button", { name: label }).filter({ visible: true }).tap();
+  const sheet = page.getByRole("dialog");
+  await sheet.getByRole("textbox").fill(term);
+  await sheet.getByRole("button", { name: row }).tap();
+  await sheet.waitFor({ state: "detached" });
+};
+
+const takeRequests = async (path: string): Promise<RecordedRequest[]> => {
+  const requests: RecordedRequest[] = await control("GET", "requests");
+  await control("DELETE", "requests");
+  return requests.filter((request) => request.path.startsWith(path));
+};
+
+test("a booking is found by its code, whatever went wrong before", async () => {
+  const { page } = await openApp({ language: "de-DE", size: { width: 360, height: 640 } });
+  const trip = await getTrip("partner");
+  const search = page.getByTestId(ofForm("button_findflight"));
+  await openForm(page);
+
+  await search.tap();
+  await page.getByText("Bitte geben Sie mindestens 1 Zeichen ein.").waitFor();
+  await page.getByText(/hat zu wenige Zeichen/).waitFor();
+  await page.getByText("Bitte wählen Sie das Abflugdatum aus.").waitFor();
+
+  await fillForm(page, { ...trip, lastName: "Unbekannt" });
+  await search.tap();
+  await page.getByText(/^Wir können Ihre Buchung leider nicht finden/).waitFor();
+
+  await control("PUT", "faults", [{ path: "/api/booking", drop: true }]);
+  await page.getByTestId(ofForm("input_lastname_field")).fill(trip.lastName);
+  await page.getByTestId(ofForm("input_bookingref_field")).fill(` ${trip.bookingCode} `);
+  await search.tap();
+  await page.getByText(/^Wir können Ihre Buchung gerade nicht abrufen/).waitFor();
+  const fields = ["input_lastname_field", "input_bookingref_field"].map((field) =>
+    page.getByTestId(ofForm(field)).inputValue(),
+  );
+  expect(await Promise.all(fields)).toEqual([trip.lastName, trip.bookingCode]);
+
+  await control("PUT", "faults", [{ path: "/api/booking", delayMs: 800 }]);
+  await takeRequests("/");
+  await search.dblclick();
+  await page.getByText("Buchung hinzugefügt").waitFor();
+  await page.getByTestId("booking_card_widget_0").getByText(trip.bookingCode).first().waitFor();
+  const requests = await takeRequests("/api/booking");
+  expect(requests.map(({ query }) => query.bookingReference)).toEqual([trip.bookingCode]);
+});
+
+test("a tour operator's passenger describes the trip, and it is added", async () => {
+  const { page } = await openApp({ size: { width: 360, height: 640 } });
+  const { button, field } = getShown(page);
+  const trip = await getTrip("tour-operator");
+  await openForm(page);
+  await fillForm(page, trip);
+  await chooseFromList(page, "Tour operator (Optional)", "solen", "Solenta Reisen");
+  await page.getByTestId(ofForm("button_findflight")).tap();
+
+  await button("Continue").tap();
+  expect(await page.getByTestId("text-input-error").filter({ visible: true }).count()).toBe(3);
+  await chooseFromList(page, "Departure airport city", "fra", "Frankfurt (FRA)");
+  await chooseFromList(page, "Arrival airport city", "rho", "Rhodes (RHO)");
+  await page.waitForFunction(() =>
+    [...document.querySelectorAll("input")].some(({ value }) => value === "05:55 QV1688"),
+  );
+  await button("Continue").tap();
+
+  const dayOfReturn = new Date(trip.departureDate);
+  dayOfReturn.setDate(dayOfReturn.getDate() + 5);
+  await chooseDate(page, "return_date", dayOfReturn.toISOString().slice(0, 10));
+  await page.waitForFunction(() =>
+    [...document.querySelectorAll("input")].some(({ value }) => value === "11:10 QV1689"),
+  );
+  await button("Continue").tap();
+
+  for (const [firstName, next] of [
+    ["Björn", "Add another passenger"],
+    ["Ylva", "Continue"],
+  ] as const) {
+    await page.getByRole("combobox").filter({ visible: true }).first().selectOption("Mr");
+    await field("firstname_field").fill(firstName);
+    await field("lastname_field").fill(trip.lastName);
+    await button(next).tap();
+  }
+
+  await control("PUT", "faults", [{ path: "/api/serviceBooking", status: 500, times: 1 }]);
+  await button("Yes").tap();
+  await page.getByRole("dialog", { name: "Ups, something went wrong." }).waitFor();
+  await button("OK").tap();
+  await takeRequests("/");
+  await button("Yes").tap();
+
+  await page.getByTestId("booking_card_widget_0").getByText(trip.bookingCode).first().waitFor();
+  expect(await page.getByTestId(ofForm("button_findflight")).count()).toBe(0);
+  const [{ body } = {}] = await takeRequests("/api/serviceBooking");
+  expect(body?.flights.map(({ flightNumber }) => flightNumber)).toEqual(["1688", "1689"]);
+  expect(body?.pax.map(({ firstName }) => firstName)).toEqual(["Björn", "Ylva"]);
+});
