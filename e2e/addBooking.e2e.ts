@@ -9,6 +9,9 @@ interface RecordedRequest {
   body: { flights: { flightNumber: string }[]; pax: { firstName: string }[] };
 }
 
+/** Buttons take a second press that follows faster for the same one. */
+const PAUSE_BETWEEN_PRESSES = 600;
+
 const ofForm = (element: string) => `add-booking>booking-retrieval_${element}`;
 
 const openForm = async (page: Page) => {
@@ -75,6 +78,7 @@ test("a booking is found by its code, whatever went wrong before", async () => {
   await page.getByText(/^Wir können Ihre Buchung leider nicht finden/).waitFor();
 
   await control("PUT", "faults", [{ path: "/api/booking", drop: true }]);
+  await page.waitForTimeout(PAUSE_BETWEEN_PRESSES);
   await page.getByTestId(ofForm("input_lastname_field")).fill(trip.lastName);
   await page.getByTestId(ofForm("input_bookingref_field")).fill(` ${trip.bookingCode} `);
   await search.tap();
@@ -85,6 +89,7 @@ test("a booking is found by its code, whatever went wrong before", async () => {
   expect(await Promise.all(fields)).toEqual([trip.lastName, trip.bookingCode]);
 
   await control("PUT", "faults", [{ path: "/api/booking", delayMs: 800 }]);
+  await page.waitForTimeout(PAUSE_BETWEEN_PRESSES);
   await takeRequests("/");
   await search.dblclick();
   await page.getByText("Buchung hinzugefügt").waitFor();

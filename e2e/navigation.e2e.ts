@@ -21,15 +21,16 @@ test("the back button closes what lies over a tab; pressed again, the tab goes t
   const isOpen = (name: string) => page.getByRole("tab", { name, selected: true }).waitFor();
 
   await page.getByRole("tab", { name: "Travel" }).tap();
-  for (const close of [
-    () => page.goBack(),
-    () => page.getByRole("button", { name: "Back" }).last().tap(),
-  ]) {
-    await page.getByRole("button", { name: "Add", exact: true }).tap();
+  const openModal = async (opener: string) => {
+    await page.getByRole("button", { name: opener, exact: true }).tap();
     await page.getByRole("heading", { name: "Add booking" }).waitFor();
-    await close();
-    await isOpen("Travel");
-  }
+  };
+  await openModal("Add");
+  await page.goBack();
+  await isOpen("Travel");
+  await openModal("Add booking manually");
+  await page.getByRole("button", { name: "Back" }).last().tap();
+  await isOpen("Travel");
 
   await page.getByRole("tab", { name: "More" }).tap();
   await page.getByTestId("more_screen_consent").tap();

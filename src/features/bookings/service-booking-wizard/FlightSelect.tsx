@@ -55,7 +55,7 @@ export const FlightSelect = ({
       if (!isCurrent) return;
       const offered = found.map(copyFlight);
       setFlights(offered);
-      if (offered.length === 1) select.current(offered[0]);
+      select.current(offered.length === 1 ? offered[0] : undefined);
     });
     return () => {
       isCurrent = false;
