@@ -1,11 +1,9 @@
-import { useEffect } from "react";
-import { ActivityIndicator, Modal, StyleSheet, useWindowDimensions, View } from "react-native";
-import { useNewestRef } from "@/common/hooks/useNewestRef";
-import { catchBackButton } from "@/services/platform/backButton";
+import { ActivityIndicator, StyleSheet, useWindowDimensions, View } from "react-native";
 import { useAppDispatch } from "@/state/hooks";
 import type { LoadingPopUp } from "@/state/ui/UiState";
 import { uiSlice } from "@/state/ui/uiSlice";
 import { Card } from "@/ui/components/Card";
+import { CoveringWindow } from "@/ui/components/CoveringWindow";
 import { Text } from "@/ui/components/Text";
 import { useTheme } from "@/ui/design-system/theme";
 import { Tokens } from "@/ui/design-system/tokens";
@@ -31,20 +29,9 @@ export const LoadingWindow = ({ text, isCancelable }: Omit<LoadingPopUp, "visibl
   const close = () => {
     if (isCancelable) dispatch(uiSlice.actions.toggleLoadingIndicator({ visible: false }));
   };
-  const newestClose = useNewestRef(close);
-
-  useEffect(() => catchBackButton(() => newestClose.current()), [newestClose]);
 
   return (
-    <Modal
-      transparent
-      statusBarTranslucent
-      navigationBarTranslucent
-      animationType="fade"
-      supportedOrientations={["portrait", "landscape"]}
-      onRequestClose={close}
-      aria-label={text}
-    >
+    <CoveringWindow label={text} onBack={close}>
       <View aria-busy style={styles.backdrop}>
         <Card
           centered
@@ -63,6 +50,6 @@ export const LoadingWindow = ({ text, isCancelable }: Omit<LoadingPopUp, "visibl
           ) : null}
         </Card>
       </View>
-    </Modal>
+    </CoveringWindow>
   );
 };

@@ -1,11 +1,11 @@
 import { type PropsWithChildren, useEffect } from "react";
-import { Modal, type ModalProps } from "react-native";
+import { Modal } from "react-native";
 import { useNewestRef } from "@/common/hooks/useNewestRef";
 import { catchBackButton } from "@/services/platform/backButton";
 
-interface CoveringWindowProps extends Pick<ModalProps, "supportedOrientations"> {
+interface CoveringWindowProps {
   /** What a screen reader calls it. */
-  label?: string;
+  label: string;
   /** Called by the back button and by the Escape key. */
   onBack: () => void;
 }
@@ -15,7 +15,6 @@ export const CoveringWindow = ({
   label,
   onBack,
   children,
-  ...props
 }: PropsWithChildren<CoveringWindowProps>) => {
   const newestOnBack = useNewestRef(onBack);
 
@@ -24,11 +23,11 @@ export const CoveringWindow = ({
 
   return (
     <Modal
-      {...props}
       transparent
       statusBarTranslucent
       navigationBarTranslucent
       animationType="fade"
+      supportedOrientations={["portrait", "landscape"]}
       onRequestClose={onBack}
       aria-label={label}
     >

@@ -18,7 +18,7 @@ export const selectTourOperators = (
   translate: (key: string) => string,
 ): TourOperatorOption[] => {
   const none = { description: translate("general:no_tour_operator"), code: "", alteaCode: "" };
-  const sorted = operators.toSorted((a, b) => getSortText(a).localeCompare(getSortText(b)));
+  const sorted = [...operators].sort((a, b) => getSortText(a).localeCompare(getSortText(b)));
   return [none, ...sorted].map(({ description = "", code = "", alteaCode = "" }, index) => ({
     name: description,
     code: String(index),

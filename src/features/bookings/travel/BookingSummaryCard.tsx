@@ -1,3 +1,4 @@
+import { memo } from "react";
 import { useTranslation } from "react-i18next";
 import { View } from "react-native";
 import { useAppSelector } from "@/state/hooks";
@@ -22,8 +23,7 @@ const returnTabs = {
 };
 const singleTab = { labels: ["one_way"], testIDs: ["single_flight_text"] };
 
-/** A booking with its journey out and, on the other face, the one back. */
-export const BookingSummaryCard = ({
+const PlainBookingSummaryCard = ({
   booking,
   isArchived = false,
   index,
@@ -63,3 +63,10 @@ export const BookingSummaryCard = ({
     </View>
   );
 };
+PlainBookingSummaryCard.displayName = "BookingSummaryCard";
+
+/**
+ * A booking with its journey out and, on the other face, the one back. A list draws all its cards
+ * again whenever it adds some, which long lists show while they are scrolled.
+ */
+export const BookingSummaryCard = memo(PlainBookingSummaryCard);

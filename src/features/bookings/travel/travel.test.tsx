@@ -159,3 +159,10 @@ test("a card shows two journeys at most, and no options for what can't be retrie
   await fireEvent.press(getJourney());
   expect(screen.queryByText(/details of/)).toBeNull();
 });
+
+test("a card can't be turned while its booking is being refreshed", async () => {
+  const current = [createBooking({ journeys: [[30], [90]] })];
+  await open(EntryScreen, { current, isAddingToCac: ["71000001"] });
+  await fireEvent.press(screen.getByRole("tab", { name: "Inbound" }));
+  expect(screen.getByRole("tab", { name: "Outbound", selected: true })).toBeOnTheScreen();
+});

@@ -1,4 +1,4 @@
-import { catchBackButton } from "../backButton";
+import { askWithButtons } from "./askWithButtons.web";
 import type { DialogButton } from "./Dialog";
 import { installDialogStyles } from "./dialogStyles.web";
 import type { showDialog as Contract } from "./showDialog";
@@ -10,7 +10,6 @@ let shownDialogs = 0;
 const createText = (tag: "h2" | "p", text: string, id: string) =>
   Object.assign(document.createElement(tag), { textContent: text, id });
 
-/** The browser keeps the focus inside, and gives it back when the dialog closes. */
 export const showDialog: typeof Contract = ({ title, message, buttons = [OK] }) => {
   installDialogStyles();
   shownDialogs += 1;
@@ -26,31 +25,7 @@ export const showDialog: typeof Contract = ({ title, message, buttons = [OK] }) 
     dialog.append(createText("p", message, messageId));
   }
 
-  const close = (answer?: DialogButton) => {
-    if (!dialog.isConnected) return;
-    releaseBackButton();
-    dialog.close();
-    dialog.remove();
-    answer?.onPress?.();
-  };
-  const leave = () =>
-    close(buttons.length === 1 ? buttons[0] : buttons.find(({ style }) => style === "cancel"));
-  const releaseBackButton = catchBackButton(leave);
-
   const row = document.createElement("div");
-  for (const button of buttons) {
-    const element = document.createElement("button");
-    element.type = "button";
-    element.textContent = button.text;
-    element.className = button.style ?? "default";
-    element.addEventListener("click", () => close(button));
-    row.append(element);
-  }
   dialog.append(row);
-  dialog.addEventListener("cancel", (event) => {
-    event.preventDefault();
-    leave();
-  });
-  document.body.append(dialog);
-  dialog.showModal();
+  askWithButtons(dialog, buttons, row);
 };

@@ -10,6 +10,7 @@ export const closeOnEscape = (layer: HTMLElement, close: () => void) => {
     event.preventDefault();
     close();
   };
-  document.addEventListener("keydown", listen);
-  return () => document.removeEventListener("keydown", listen);
+  // On the way down: text fields keep their keys from coming up again.
+  document.addEventListener("keydown", listen, { capture: true });
+  return () => document.removeEventListener("keydown", listen, { capture: true });
 };

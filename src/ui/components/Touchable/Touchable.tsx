@@ -15,8 +15,11 @@ export interface TouchableProps extends ComponentProps<typeof Pressable> {
   borderWidth?: number;
 }
 
-/** Without a level of its own the pressable lets its touch area lie below its neighbours. */
-const browserStyle = { zIndex: "auto" } as unknown as ViewStyle;
+/**
+ * Without a level of its own the pressable lets its touch area lie below its neighbours. A double-click
+ * would select text.
+ */
+const browserStyle = { zIndex: "auto", userSelect: "none" } as unknown as ViewStyle;
 
 /** The browser's version would wait 50 ms before it shows a press, and knows no image buttons. */
 const getBrowserProps = ({ accessibilityRole, onPress, disabled }: TouchableProps) => ({

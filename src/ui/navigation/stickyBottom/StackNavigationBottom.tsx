@@ -26,6 +26,7 @@ const createStyles = ({ colors, spacing, safeAreaInsets }: StyleContext) => {
         width: "100%",
         overflow: "hidden",
         backgroundColor: colors.background.primary,
+        borderTopWidth: 1,
         borderTopColor: colors.border.neutral,
       },
       inner: {
@@ -72,7 +73,7 @@ export const StackNavigationBottom = ({
 
   return (
     <Animated.View
-      style={[outer, { borderTopWidth: hasContent ? 1 : 0 }, { height: animatedHeight }, style]}
+      style={[outer, { height: animatedHeight }, style, !hasContent && { borderTopWidth: 0 }]}
       pointerEvents={hasContent ? "auto" : "none"}
       testID="sticky_bottom"
     >

@@ -26,7 +26,7 @@ const steps: Record<string, StickyBottomNavigationOptions> = {
   search: { bottom: () => <Text>Search</Text> },
   instant: { bottom: () => <Text>Continue</Text>, bottomAnimationType: "none" },
   borderless: { bottom: () => <Text>Book</Text>, bottomContainerStyle: { borderTopWidth: 0 } },
-  empty: {},
+  empty: { bottomContainerStyle: { borderTopWidth: 1 } },
 };
 
 const renderFlow = (firstStep: string, bottomInset = 0) =>
