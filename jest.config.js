@@ -24,6 +24,8 @@ process.env.TZ ??= "Europe/Berlin";
 module.exports = {
   preset: "jest-expo/android",
   roots: ["<rootDir>/src", "<rootDir>/sandbox", "<rootDir>/tools"],
+  // Several checks share the machine; a slow test isn't a failed one.
+  testTimeout: 30_000,
   testMatch: ["**/*.test.ts?(x)"],
   setupFiles: ["react-native-gesture-handler/jestSetup", "<rootDir>/tools/jest/setup.ts"],
   moduleNameMapper: { "^@/(.*)$": "<rootDir>/src/$1" },

@@ -86,3 +86,11 @@ test("a website without an address, or out of reach, can be tried again", async 
   await page.getByRole("button", { name: "Try again" }).click();
   await getPage(page).getByRole("heading", { name: "Help and contact" }).waitFor();
 });
+
+test("a page opened before the configuration has come appears with it", async () => {
+  await control("PUT", "faults", [{ path: "/remote-config", delayMs: 3000 }]);
+  const { page } = await openMore("en-GB");
+  await openRow(page, "contact");
+  await page.getByText("Something went wrong", { exact: true }).waitFor();
+  await getPage(page).getByRole("heading", { name: "Help and contact" }).waitFor();
+});

@@ -12,14 +12,16 @@ interface Start {
 const median = (values: number[]) =>
   [...values].sort((a, b) => a - b)[Math.floor(values.length / 2)] ?? Number.NaN;
 
-/** Notes in the page itself when its first text appears. */
+/**
+ * Notes in the page itself when its first text appears. Named functions inside would not run there:
+ * the tool that runs this file wraps them in a helper that the page doesn't have.
+ */
 const noteFirstText = () => {
-  const look = () => {
-    if (document.getElementById("root")?.textContent?.trim()) {
-      Object.assign(window, { firstTextAt: performance.now() });
-    } else requestAnimationFrame(look);
-  };
-  requestAnimationFrame(look);
+  new MutationObserver((_changes, observer) => {
+    if (!document.getElementById("root")?.textContent?.trim()) return;
+    observer.disconnect();
+    requestAnimationFrame(() => Object.assign(window, { firstTextAt: performance.now() }));
+  }).observe(document, { childList: true, subtree: true, characterData: true });
 };
 
 const openOnce = async (page: Page, address: string): Promise<Start> => {

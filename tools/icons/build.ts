@@ -1,5 +1,6 @@
 import { writeFileSync } from "node:fs";
 import { join } from "node:path";
+import { compress } from "wawoff2";
 import { ICON_FONT_FAMILY } from "../../src/ui/design-system/icons/ICON_FONT_FAMILY";
 import { EM, makeFont, makeGlyphs } from "./font";
 import { loadOutliner } from "./outline";
@@ -15,7 +16,9 @@ const writeJson = (name: string, value: unknown) =>
 const build = async () => {
   const outlineOf = await loadOutliner();
   const glyphs = makeGlyphs(outlineOf);
-  write("icomoon.ttf", makeFont(glyphs));
+  const font = makeFont(glyphs);
+  write("icomoon.ttf", font);
+  write("icomoon.woff2", await compress(font));
   writeJson("selection.json", {
     IcoMoonType: "selection",
     icons: glyphs.map(({ name, code, width }) => ({

@@ -1,7 +1,7 @@
 import { runQuietly } from "./project";
 
-/** Far east, around the airline's home, far west: each has another day for many hours. */
-const timeZones = ["Pacific/Auckland", "Europe/Berlin", "America/Los_Angeles"];
+/** Far east and far west; the whole suite runs in the airline's own zone. */
+const timeZones = ["Pacific/Auckland", "America/Los_Angeles"];
 
 /** Tests of everything that compares flight times with the phone's clock. */
 const folders = ["src/features/bookings", "src/features/boarding-passes", "sandbox/trips"];

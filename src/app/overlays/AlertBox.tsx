@@ -1,5 +1,5 @@
 import { useTranslation } from "react-i18next";
-import { StyleSheet, useWindowDimensions, View } from "react-native";
+import { ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
 import { StackScreen, TabScreen } from "@/navigation/routeNames";
 import { ButtonName } from "@/services/platform/analytics";
 import { useAppDispatch, useAppSelector } from "@/state/hooks";
@@ -18,12 +18,8 @@ import { BACKDROP_COLOR } from "./BACKDROP_COLOR";
 const { spacing } = Tokens;
 
 const styles = StyleSheet.create({
-  backdrop: {
-    flex: 1,
-    alignItems: "center",
-    paddingHorizontal: spacing.gapL,
-    backgroundColor: BACKDROP_COLOR,
-  },
+  backdrop: { flex: 1, backgroundColor: BACKDROP_COLOR },
+  content: { alignItems: "center", paddingHorizontal: spacing.gapL, paddingBottom: spacing.gapXxl },
   card: { width: "100%", maxWidth: 480, gap: spacing.gapL },
   header: { flexDirection: "row", alignItems: "center", gap: spacing.gapS },
   title: { flex: 1 },
@@ -50,7 +46,11 @@ export const AlertBox = () => {
 
   return (
     <AlertWindow label={title}>
-      <View style={[styles.backdrop, { paddingTop: height / 4 }]}>
+      <ScrollView
+        alwaysBounceVertical={false}
+        style={styles.backdrop}
+        contentContainerStyle={[styles.content, { paddingTop: height / 4 }]}
+      >
         <Card style={styles.card}>
           <View style={styles.header}>
             <Icon name={icon} />
@@ -82,7 +82,7 @@ export const AlertBox = () => {
             )}
           </View>
         </Card>
-      </View>
+      </ScrollView>
     </AlertWindow>
   );
 };

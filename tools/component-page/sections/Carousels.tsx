@@ -7,7 +7,7 @@ import { Carousel } from "@/ui/components/Carousel";
 import { Text } from "@/ui/components/Text";
 import { Specimen } from "../Specimen";
 
-const styles = StyleSheet.create({ screen: { marginHorizontal: 8 } });
+const styles = StyleSheet.create({ screen: { marginHorizontal: 8 }, card: { gap: 12 } });
 
 const Legs = ({ count, start }: { count: number; start?: number }) => {
   const { t } = useTranslation();
@@ -19,7 +19,7 @@ const Legs = ({ count, start }: { count: number; start?: number }) => {
         data={Array.from({ length: count }, (_, leg) => leg + 1)}
         activeIndex={start}
         renderItem={({ item }) => (
-          <Card onPress={() => setPresses(presses + 1)}>
+          <Card style={styles.card} onPress={() => setPresses(presses + 1)}>
             <Text categoryAndroid="title-medium">
               {t("general:flight", { flightNumber: item })}
             </Text>

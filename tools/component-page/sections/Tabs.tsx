@@ -16,7 +16,9 @@ export const Tabs = () => {
   const [presses, setPresses] = useState(0);
   const [isRefreshing, setIsRefreshing] = useState(false);
   const directions = [t("general:calendar_outbound"), t("general:calendar_inbound")];
-  const cabins = ["Economy", "Premium Economy", "Business"];
+  const cabins = ["ECONOMY", "PREMIUM", "BUSINESS"].map((id) =>
+    t(`translationBundle:compartments:${id}`),
+  );
   const text = t("general:msg_checkin_opens_24hr");
   const front = (
     <>
@@ -74,7 +76,11 @@ export const Tabs = () => {
         <FlipCardWithSegment front={front} back={back} panelStyle={styles.gap} />
       </Specimen>
       <Specimen state="card with one face">
-        <FlipCardWithSegment front={front} segmentValues={directions.slice(0, 1)} />
+        <FlipCardWithSegment
+          front={front}
+          segmentValues={directions.slice(0, 1)}
+          panelStyle={styles.gap}
+        />
       </Specimen>
     </>
   );

@@ -1,5 +1,5 @@
-import { useState } from "react";
 import { isKeyOfObject } from "@/common/objects";
+import { fetchRemoteConfigValues } from "@/config/fetchRemoteConfigValues";
 import { getScheme } from "@/services/platform/links";
 import { ErrorView } from "@/ui/components/ErrorView";
 import { WebWrapperComponent, type WebWrapperProps } from "@/ui/components/WebWrapper";
@@ -11,23 +11,14 @@ interface LinkedPageProps extends Pick<WebWrapperProps, "disableBottomMargin"> {
   url: string;
 }
 
-const PageOrError = ({
-  url,
-  onTryAgain,
-  ...wrapperProps
-}: LinkedPageProps & { onTryAgain: () => void }) => {
+/** A web page; while its address isn't configured, an error whose retry asks for the configuration. */
+export const LinkedPage = ({ url, ...wrapperProps }: LinkedPageProps) => {
   const links = useLinks();
   const address = isKeyOfObject(Link, url) ? links[url] : url;
 
   return ["http", "https"].includes(getScheme(address)) ? (
     <WebWrapperComponent {...wrapperProps} uri={address} />
   ) : (
-    <ErrorView onTryAgain={onTryAgain} />
+    <ErrorView onTryAgain={fetchRemoteConfigValues} />
   );
-};
-
-/** A web page; while its address isn't configured, an error whose retry reads the configuration anew. */
-export const LinkedPage = (props: LinkedPageProps) => {
-  const [attempt, setAttempt] = useState(0);
-  return <PageOrError key={attempt} {...props} onTryAgain={() => setAttempt(attempt + 1)} />;
 };

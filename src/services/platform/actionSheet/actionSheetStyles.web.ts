@@ -10,7 +10,8 @@ const styles = `
     border-radius: 16px 16px 0 0;
     color: #111;
     background: #fff;
-    font: 16px/1.4 system-ui, sans-serif;
+    font-size: 16px;
+    line-height: 1.4;
     overflow: auto;
     animation: app-action-sheet-in 0.2s ease-out;
   }

@@ -8,11 +8,13 @@ const styles = `
     border-radius: 16px;
     color: #111;
     background: #fff;
-    font: 14px/1.4 system-ui, sans-serif;
+    font-size: 14px;
+    line-height: 1.4;
+    font-synthesis: none;
     overflow: auto;
   }
   .app-dialog::backdrop { background: rgb(0 0 0 / 50%); }
-  .app-dialog h2 { margin: 0 0 12px; font-size: 20px; line-height: 1.3; }
+  .app-dialog h2 { margin: 0 0 12px; font: bold 20px/1.3 var(--bold-font); }
   .app-dialog p { margin: 0; white-space: pre-line; overflow-wrap: break-word; }
   .app-dialog div { display: flex; flex-wrap: wrap; justify-content: flex-end; gap: 8px; margin-top: 16px; }
   .app-dialog button {
@@ -23,8 +25,7 @@ const styles = `
     border-radius: 8px;
     color: #006bac;
     background: none;
-    font: inherit;
-    font-weight: bold;
+    font: bold 14px/1.4 var(--bold-font);
     cursor: pointer;
   }
   .app-dialog button:active { background: #ebe9e3; }

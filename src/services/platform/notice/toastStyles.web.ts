@@ -21,7 +21,8 @@ const styles = `
     color: #fff;
     background: #202020;
     box-shadow: 0 4px 16px rgb(0 0 0 / 24%);
-    font: 14px/1.4 system-ui, sans-serif;
+    font-size: 14px;
+    line-height: 1.4;
     overflow-wrap: anywhere;
     animation: app-toast-in 0.2s ease-out;
   }

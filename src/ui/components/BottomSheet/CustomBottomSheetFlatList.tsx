@@ -63,7 +63,7 @@ export const CustomBottomSheetFlatList = <Entry,>({
         ) : undefined)
       }
       ListFooterComponent={footer ?? undefined}
-      ItemSeparatorComponent={() => <ListSeparator style={seperatorStyle} />}
+      ItemSeparatorComponent={<ListSeparator style={seperatorStyle} />}
       contentContainerStyle={{
         paddingHorizontal: horizontalPadding ? gapL : 0,
         paddingBottom: bottom,

@@ -92,7 +92,7 @@ export const Carousel = <Entry,>({
         horizontal={horizontal}
         initialScrollIndex={wantedIndex}
         getItemLayout={(_data, index) => ({ index, length: interval, offset: interval * index })}
-        ItemSeparatorComponent={() => <View style={styles.gap} />}
+        ItemSeparatorComponent={<View style={styles.gap} />}
         onScroll={followScrolling}
         scrollEventThrottle={16}
         // The browser snaps to the items themselves.

@@ -20,7 +20,8 @@ export const CurrencyBottomSheetContent = ({
   const currencies = useCurrencies();
   const installationId = useAppSelector(selectInstallationId);
   const { id: preferredId } = useAppSelector(selectPreferredCurrency);
-  const [selectedId, setSelectedId] = useState(preferredId);
+  const [chosenId, setChosenId] = useState<string>();
+  const selectedId = chosenId ?? preferredId;
   const footer = useMemo(() => <CurrencySheetFooter currencies={currencies} />, [currencies]);
   const { log } = useAnalyticsScreenContext();
   useBottomSheetAnalyticsLogger({ category: "currency_sheet" });
@@ -35,7 +36,7 @@ export const CurrencyBottomSheetContent = ({
         [AnalyticsParam.ClientId]: installationId,
       },
     });
-    setSelectedId(currency.id);
+    setChosenId(currency.id);
     onSelect(currency);
   };
 

@@ -1,7 +1,6 @@
 import { z } from "zod";
 
 import type { GuestCredentials } from "../credentials";
-import { createPasswordProof } from "./createPasswordProof";
 import { formatTimestamp } from "./formatTimestamp";
 import { sendPoolRequest } from "./sendPoolRequest";
 
@@ -51,6 +50,7 @@ export function connectIdentityPool({ poolId, clientId }: PoolIds): IdentityPool
     },
 
     signIn: async ({ userName, password }) => {
+      const { createPasswordProof } = await import("./createPasswordProof");
       const proof = createPasswordProof();
       const { Session, ChallengeName, ChallengeParameters } = await send(
         "InitiateAuth",
