@@ -48,6 +48,11 @@ test("a long list is searched by fast typing, without the sheet leaving its plac
 
   await page.keyboard.type("schw");
   expect(await field.inputValue()).toBe("schw");
+  await page.keyboard.press("Escape");
+  await page.getByRole("dialog").waitFor({ state: "detached" });
+
+  await page.getByTestId("country").click();
+  expect(await field.inputValue()).toBe("schw");
   await page.getByRole("dialog").getByText("Schweiz").click();
   expect(await page.getByTestId("country_text_input").inputValue()).toBe("Schweiz");
 });

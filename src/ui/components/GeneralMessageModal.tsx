@@ -7,7 +7,7 @@ import { Separator } from "./Separator";
 import { Spacer } from "./Spacer";
 import { Text } from "./Text";
 
-export interface GeneralMessageParams {
+interface GeneralMessageParams {
   message: { title: string; messages: string[] };
 }
 

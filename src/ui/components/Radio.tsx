@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
 import { getTouchSlop, Touchable, type TouchableProps } from "./Touchable";
 
-export interface RadioProps extends Omit<TouchableProps, "children" | "borderWidth"> {
+interface RadioProps extends Omit<TouchableProps, "children" | "borderWidth"> {
   selected: boolean;
 }
 

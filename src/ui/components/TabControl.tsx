@@ -4,7 +4,7 @@ import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typogra
 import { Tab, TabRow } from "./TabRow";
 import { Text } from "./Text";
 
-export interface TabControlProps {
+interface TabControlProps {
   values: string[];
   selectedIndex: number;
   onChange: (index: number) => void;

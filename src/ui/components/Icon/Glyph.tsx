@@ -3,7 +3,7 @@ import { ICON_FONT_FAMILY } from "@/ui/design-system/icons/ICON_FONT_FAMILY";
 import { drawingAccessibility } from "./drawingAccessibility";
 import { getCharacter } from "./glyphs";
 
-export interface GlyphProps extends TextProps {
+interface GlyphProps extends TextProps {
   name: string;
   size: number;
   color: ColorValue;

@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import type { AnyIconName } from "../Icon";
 import type { TouchableProps } from "../Touchable";
 
-export type ItemSize = "large" | "small";
+type ItemSize = "large" | "small";
 
 /** What the row shows. */
 export interface ItemContentProps {

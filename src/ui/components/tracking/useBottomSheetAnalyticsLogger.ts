@@ -5,7 +5,7 @@ import { isTruthyOrZero } from "@/common/truthiness";
 import { AnalyticsAction, AnalyticsEvent, AnalyticsParam } from "@/services/platform/analytics";
 import { useAnalyticsScreenContext } from "./AnalyticsScreenContext";
 
-export type BottomSheetAnalyticsProps = {
+type BottomSheetAnalyticsProps = {
   category: string;
   otherParams?: object;
   /** Holds the id of the passenger whom the sheet is about. */

@@ -1,7 +1,7 @@
 import { createContext } from "react";
 import { DEFAULT_LIGHT_THEME, type Theme } from "./themes";
 
-export interface ThemeContextValue {
+interface ThemeContextValue {
   isDark: boolean;
   theme: Theme;
   setTheme: (theme: Theme) => void;

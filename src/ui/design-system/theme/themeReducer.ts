@@ -6,7 +6,7 @@ import {
   type Theme,
 } from "./themes";
 
-export interface ThemeState {
+interface ThemeState {
   theme: Theme;
   isDark: boolean;
 }
