@@ -108,7 +108,7 @@ test("a tour operator's passenger describes the trip, and it is added", async ()
   await page.getByTestId(ofForm("button_findflight")).tap();
 
   await button("Continue").tap();
-  expect(await page.getByTestId("text-input-error").filter({ visible: true }).count()).toBe(3);
+  expect(await field("text-input-error").count()).toBe(3);
   await chooseFromList(page, "Departure airport city", "fra", "Frankfurt (FRA)");
   await chooseFromList(page, "Arrival airport city", "rho", "Rhodes (RHO)");
   await page.waitForFunction(() =>
@@ -131,7 +131,8 @@ test("a tour operator's passenger describes the trip, and it is added", async ()
     await page.getByRole("combobox").filter({ visible: true }).first().selectOption("Mr");
     await field("firstname_field").fill(firstName);
     await field("lastname_field").fill(trip.lastName);
-    await button(next).tap();
+    await button(next).dblclick();
+    expect(await field("text-input-error").count()).toBe(0);
   }
 
   await control("PUT", "faults", [{ path: "/api/serviceBooking", status: 500, times: 1 }]);
