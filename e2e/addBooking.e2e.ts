@@ -1,4 +1,4 @@
-import type { Page } from "playwright-core";
+import type { Locator, Page } from "playwright-core";
 import { getTrip } from "./getTrip";
 import { control, openApp } from "./harness";
 
@@ -11,6 +11,11 @@ interface RecordedRequest {
 
 /** Buttons take a second press that follows faster for the same one. */
 const PAUSE_BETWEEN_PRESSES = 600;
+
+const pressAgain = async (button: Locator) => {
+  await button.page().waitForTimeout(PAUSE_BETWEEN_PRESSES);
+  await button.tap();
+};
 
 const ofForm = (element: string) => `add-booking>booking-retrieval_${element}`;
 
@@ -74,14 +79,13 @@ test("a booking is found by its code, whatever went wrong before", async () => {
   await page.getByText("Bitte wählen Sie das Abflugdatum aus.").waitFor();
 
   await fillForm(page, { ...trip, lastName: "Unbekannt" });
-  await search.tap();
+  await pressAgain(search);
   await page.getByText(/^Wir können Ihre Buchung leider nicht finden/).waitFor();
 
   await control("PUT", "faults", [{ path: "/api/booking", drop: true }]);
-  await page.waitForTimeout(PAUSE_BETWEEN_PRESSES);
   await page.getByTestId(ofForm("input_lastname_field")).fill(trip.lastName);
   await page.getByTestId(ofForm("input_bookingref_field")).fill(` ${trip.bookingCode} `);
-  await search.tap();
+  await pressAgain(search);
   await page.getByText(/^Wir können Ihre Buchung gerade nicht abrufen/).waitFor();
   const fields = ["input_lastname_field", "input_bookingref_field"].map((field) =>
     page.getByTestId(ofForm(field)).inputValue(),
@@ -98,6 +102,18 @@ test("a booking is found by its code, whatever went wrong before", async () => {
   expect(requests.map(({ query }) => query.bookingReference)).toEqual([trip.bookingCode]);
 });
 
+test("a trip that is long over is found in the flight history", async () => {
+  const { page } = await openApp();
+  await openForm(page);
+  await fillForm(page, await getTrip("flown"));
+  await page.getByTestId(ofForm("button_findflight")).tap();
+  await page.getByText("You have 1 booking").waitFor();
+  await page.goBack();
+  await page.getByText("Flight History").waitFor();
+  await page.getByTestId("tab_bar_button_travel").tap();
+  await page.getByText("No upcoming flights").waitFor();
+});
+
 test("a tour operator's passenger describes the trip, and it is added", async () => {
   const { page } = await openApp({ size: { width: 360, height: 640 } });
   const { button, field } = getShown(page);
@@ -105,7 +121,15 @@ test("a tour operator's passenger describes the trip, and it is added", async ()
   await openForm(page);
   await fillForm(page, trip);
   await chooseFromList(page, "Tour operator (Optional)", "solen", "Solenta Reisen");
-  await page.getByTestId(ofForm("button_findflight")).tap();
+
+  const search = page.getByTestId(ofForm("button_findflight"));
+  await control("PUT", "faults", [{ path: "/api/booking", drop: true }]);
+  await search.tap();
+  await button("Continue").waitFor();
+  await page.goBack();
+  await page.getByText(/^We can’t get your booking just now/).waitFor();
+  await control("PUT", "faults", []);
+  await pressAgain(search);
 
   await button("Continue").tap();
   expect(await field("text-input-error").count()).toBe(3);
@@ -140,7 +164,7 @@ test("a tour operator's passenger describes the trip, and it is added", async ()
   await page.getByRole("dialog", { name: "Ups, something went wrong." }).waitFor();
   await button("OK").tap();
   await takeRequests("/");
-  await button("Yes").tap();
+  await pressAgain(button("Yes"));
 
   await page.getByTestId("booking_card_widget_0").getByText(trip.bookingCode).first().waitFor();
   expect(await page.getByTestId(ofForm("button_findflight")).count()).toBe(0);
