@@ -40,8 +40,9 @@ const chooseDate = async (page: Page, testID: string, date: string) => {
     .getByRole("combobox")
     .nth(0)
     .selectOption({ index: Number(month) - 1 });
-  await calendar.getByText(String(Number(day)), { exact: true }).tap();
-  await calendar.getByRole("button", { name: "OK" }).tap();
+  // "Wednesday, 12 January": the months' list holds bare numbers, too.
+  await calendar.getByRole("button", { name: new RegExp(`, ${Number(day)}\\b`) }).tap();
+  await calendar.getByRole("button", { name: "OK", exact: true }).tap();
 };
 
 const fillForm = async (
