@@ -1,5 +1,6 @@
 import type { ExpoConfig } from "expo/config";
 
+import { version } from "./package.json";
 import live from "./settings/live.json";
 import staging from "./settings/staging.json";
 
@@ -28,8 +29,6 @@ const addHost = (settings: Record<string, string>, host = "") =>
 
 const BRAND_COLOUR = "#f8ac00";
 const buildVariables = addHost(readBuildVariables(), process.env.SERVICES_HOST);
-
-const version = "7.1.3";
 
 /** What the More tab tells testers about the build; the build server knows what it builds for. */
 const buildInfo = {

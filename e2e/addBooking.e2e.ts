@@ -1,13 +1,7 @@
 import type { Locator, Page } from "playwright-core";
 import { getTrip } from "./getTrip";
 import { control, openApp } from "./harness";
-
-interface RecordedRequest {
-  method: string;
-  path: string;
-  query: Record<string, string>;
-  body: { flights: { flightNumber: string }[]; pax: { firstName: string }[] };
-}
+import { getRequests } from "./requests";
 
 /** Buttons take a second press that follows faster for the same one. */
 const PAUSE_BETWEEN_PRESSES = 600;
@@ -62,12 +56,6 @@ const chooseFromList = async (page: Page, label: string, term: string, row: stri
   await sheet.waitFor({ state: "detached" });
 };
 
-const takeRequests = async (path: string): Promise<RecordedRequest[]> => {
-  const requests: RecordedRequest[] = await control("GET", "requests");
-  await control("DELETE", "requests");
-  return requests.filter((request) => request.path.startsWith(path));
-};
-
 test("a booking is found by its code, whatever went wrong before", async () => {
   const { page } = await openApp({ language: "de-DE", size: { width: 360, height: 640 } });
   const trip = await getTrip("partner");
@@ -95,11 +83,11 @@ test("a booking is found by its code, whatever went wrong before", async () => {
 
   await control("PUT", "faults", [{ path: "/api/booking", delayMs: 800 }]);
   await page.waitForTimeout(PAUSE_BETWEEN_PRESSES);
-  await takeRequests("/");
+  await control("DELETE", "requests");
   await search.dblclick();
   await page.getByText("Buchung hinzugefügt").waitFor();
   await page.getByTestId("booking_card_widget_0").getByText(trip.bookingCode).first().waitFor();
-  const requests = await takeRequests("/api/booking");
+  const requests = await getRequests("/api/booking");
   expect(requests.map(({ query }) => query.bookingReference)).toEqual([trip.bookingCode]);
 });
 
@@ -164,12 +152,14 @@ test("a tour operator's passenger describes the trip, and it is added", async ()
   await button("Yes").tap();
   await page.getByRole("dialog", { name: "Ups, something went wrong." }).waitFor();
   await button("OK").tap();
-  await takeRequests("/");
+  await control("DELETE", "requests");
   await pressAgain(button("Yes"));
 
   await page.getByTestId("booking_card_widget_0").getByText(trip.bookingCode).first().waitFor();
   expect(await page.getByTestId(ofForm("button_findflight")).count()).toBe(0);
-  const [{ body } = {}] = await takeRequests("/api/serviceBooking");
-  expect(body?.flights.map(({ flightNumber }) => flightNumber)).toEqual(["1688", "1689"]);
-  expect(body?.pax.map(({ firstName }) => firstName)).toEqual(["Björn", "Ylva"]);
+  const [request] = await getRequests("/api/serviceBooking");
+  expect(request?.body).toMatchObject({
+    flights: [{ flightNumber: "1688" }, { flightNumber: "1689" }],
+    pax: [{ firstName: "Björn" }, { firstName: "Ylva" }],
+  });
 });

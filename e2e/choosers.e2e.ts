@@ -1,10 +1,10 @@
 import type { Page } from "playwright-core";
-import { openApp, testComponentPage } from "./harness";
+import { type Language, openSection, testComponentPage } from "./harness";
 
 testComponentPage();
 
-const open = async (section: string, language: "de-DE" | "en-GB" = "en-GB") =>
-  (await openApp({ path: `/?section=${section}&language=${language}`, language })).page;
+const open = async (section: string, language?: Language) =>
+  (await openSection(section, language)).page;
 
 const getFocusedName = (page: Page) =>
   page.evaluate(() => document.activeElement?.getAttribute("aria-label"));

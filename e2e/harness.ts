@@ -15,7 +15,7 @@ let sandbox: Awaited<ReturnType<typeof startSandbox>>;
 const contexts: BrowserContext[] = [];
 let build: BrowserBuild = "live";
 
-/** For what no screen shows: `openApp({ path: "/?section=Sheets" })` then opens the component page. */
+/** For what no screen shows: the test file then finds the component page in place of the app. */
 export const testComponentPage = () => {
   build = "component-page";
 };
@@ -83,3 +83,7 @@ export const openApp = async ({
   await page.goto(`${sandbox.address}${path}`);
   return { page, context };
 };
+
+/** One section of the component page alone. */
+export const openSection = (name: string, language: Language = "en-GB") =>
+  openApp({ path: `/?section=${name}&language=${language}`, language });

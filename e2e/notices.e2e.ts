@@ -1,15 +1,12 @@
-import { openApp, testComponentPage } from "./harness";
+import { openSection, testComponentPage } from "./harness";
 
 testComponentPage();
 
 /** Buttons take a second press only after a while. */
 const LONGER_THAN_DOUBLE_TAP = 600;
 
-const openNotices = (language: "de-DE" | "en-GB") =>
-  openApp({ path: `/?section=Notices&language=${language}`, language });
-
 test("toasts wait for each other and go away by themselves", async () => {
-  const { page } = await openNotices("de-DE");
+  const { page } = await openSection("Notices", "de-DE");
   const toast = page.getByRole("status").getByText("Das Abrufen der Daten ist erneut");
   await page.getByRole("button", { name: "Toast" }).click();
   await toast.waitFor();
@@ -20,7 +17,7 @@ test("toasts wait for each other and go away by themselves", async () => {
 });
 
 test("the app is left only after a yes", async () => {
-  const { page, context } = await openNotices("en-GB");
+  const { page, context } = await openSection("Notices");
   const dialog = page.getByRole("alertdialog", { name: "This opens a web browser." });
   const ask = async () => {
     await page.waitForTimeout(LONGER_THAN_DOUBLE_TAP);

@@ -1,13 +1,11 @@
-import { openApp, testComponentPage } from "./harness";
+import { openSection, testComponentPage } from "./harness";
 
 testComponentPage();
 
 const TIME_TO_FADE_IN = 500;
 
-const openOverlays = () => openApp({ path: "/?section=Overlays" });
-
 test("three banners are shown one after the other, each for its full time", async () => {
-  const { page } = await openOverlays();
+  const { page } = await openSection("Overlays");
   await page.getByRole("button", { name: "Three banners" }).click();
 
   for (const name of ["First", "Second", "Third"]) {
@@ -24,7 +22,7 @@ test("three banners are shown one after the other, each for its full time", asyn
 });
 
 test("only its buttons close the alert", async () => {
-  const { page } = await openOverlays();
+  const { page } = await openSection("Overlays");
   const dialog = page.getByRole("dialog", { name: "No Premium Economy" });
   await page.getByRole("button", { name: "Alert with a link" }).click();
   await dialog.getByRole("link", { name: "contact us" }).click();
@@ -40,7 +38,7 @@ test("only its buttons close the alert", async () => {
 test.each(["the back button", "Escape", "a press"])(
   "a loading overlay that can be cancelled goes away by %s",
   async (way) => {
-    const { page } = await openOverlays();
+    const { page } = await openSection("Overlays");
     const card = page.getByRole("button", { name: "Getting your booking..." });
     await page.getByRole("button", { name: "Wait for a booking" }).click();
     await card.waitFor();

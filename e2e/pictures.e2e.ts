@@ -1,19 +1,9 @@
 import { control, openApp } from "./harness";
+import { countRequests, waitForRequests } from "./requests";
 
 const PICTURE = "/photos/pmi.jpg";
 const CONFIGURATION = "/remote-config";
 const TIME_TO_STORE = 2000;
-
-const countRequests = async (path: string) => {
-  const requests: { path: string }[] = await control("GET", "requests");
-  return requests.filter((request) => request.path === path).length;
-};
-
-const waitForRequests = async (path: string, count: number) => {
-  while ((await countRequests(path)) < count) {
-    await new Promise((resolve) => setTimeout(resolve, 200));
-  }
-};
 
 test("a picture whose download was cut off is fetched again at the next start, and then kept", async () => {
   await control("PATCH", "config", { search_widget_background_url: PICTURE });

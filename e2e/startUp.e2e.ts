@@ -1,36 +1,15 @@
 import type { Page } from "playwright-core";
+import { getBookingLink } from "./getBookingLink";
+import { getTrip } from "./getTrip";
 import { control, openApp } from "./harness";
-
-interface RecordedRequest {
-  path: string;
-}
+import { countRequests, waitForRequests } from "./requests";
 
 const BOOKINGS = "/api/booking/";
 const HASHES = "/api/common/v0/hashes";
 const TEXTS = "/api/common/v0/textResources";
 const TIME_TO_STORE = 2000;
 
-const countRequests = async (path: string) => {
-  const requests: RecordedRequest[] = await control("GET", "requests");
-  return requests.filter((request) => request.path.startsWith(path)).length;
-};
-
-const waitForRequests = async (path: string, count = 1) => {
-  while ((await countRequests(path)) < count) {
-    await new Promise((resolve) => setTimeout(resolve, 200));
-  }
-};
-
 const getTab = (page: Page, name: string) => page.getByRole("tab", { name });
-
-const addBookingLink = (values: Record<string, string>, host = "addBooking") =>
-  `/?link=${encodeURIComponent(`skarvo://${host}?${new URLSearchParams(values)}`)}`;
-
-const getTripLink = async () => {
-  const trips = await control("GET", "trips");
-  const { bookingCode, lastName, departureDate } = trips[0];
-  return { bookingRef: bookingCode, lastName, deptDate: departureDate };
-};
 
 test("after a first start without a network the app gets going by itself", async () => {
   await control("PUT", "faults", [{ path: "/", drop: true }]);
@@ -118,7 +97,7 @@ test("a second start asks for no text again", async () => {
 });
 
 test("an app link adds its booking once and shows the trips", async () => {
-  const link = addBookingLink(await getTripLink());
+  const link = getBookingLink(await getTrip("family"));
   const { page } = await openApp({ path: link });
   await page.getByText("Getting your booking...").waitFor();
   await page.getByText("Getting your booking...").waitFor({ state: "detached" });
@@ -136,8 +115,8 @@ test("an app link adds its booking once and shows the trips", async () => {
 });
 
 test("a link to an unknown booking says so", async () => {
-  const values = { bookingRef: "71999999", lastName: "Nobody", deptDate: "2030-01-01" };
-  const { page } = await openApp({ path: addBookingLink(values), language: "de-DE" });
+  const booking = { bookingCode: "71999999", lastName: "Nobody", departureDate: "2030-01-01" };
+  const { page } = await openApp({ path: getBookingLink(booking), language: "de-DE" });
   const notice = page.getByRole("alertdialog", { name: "Meldung" });
   await notice.getByText("Wir können Ihre Buchung leider nicht finden.").waitFor();
   await notice.getByRole("button").click();
@@ -149,7 +128,7 @@ test.each([
   ["the wrong case", {}, "addbooking"],
 ])("a link with %s does nothing", async (_case, change, host) => {
   const { page } = await openApp({
-    path: addBookingLink({ ...(await getTripLink()), ...change }, host),
+    path: getBookingLink({ ...(await getTrip("family")), ...change }, host),
   });
   await waitForRequests(HASHES, 2);
   await page.waitForTimeout(1000);

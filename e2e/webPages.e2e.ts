@@ -1,17 +1,10 @@
 import type { Page } from "playwright-core";
-import { control, openApp, testComponentPage } from "./harness";
+import { control, type Language, openSection, testComponentPage } from "./harness";
+import { getRequests } from "./requests";
 
 testComponentPage();
 
-interface RecordedRequest {
-  path: string;
-  headers: Record<string, string>;
-}
-
-const openPages = async (language: "de-DE" | "en-GB" = "en-GB") => {
-  const { page } = await openApp({ path: `/?section=WebPages&language=${language}`, language });
-  return page;
-};
+const openPages = async (language?: Language) => (await openSection("WebPages", language)).page;
 
 const within = (page: Page, name: "own" | "foreign") => {
   const body = page.getByTestId(name);
@@ -63,10 +56,10 @@ test("a foreign page gets neither credential nor script nor hearing", async () =
   await expect(readGifts(frameOf("localhost"))).resolves.toHaveLength(3);
   await expect(readGifts(frameOf("127.0.0.1"))).resolves.toEqual([]);
 
-  const requests: RecordedRequest[] = await control("GET", "requests");
+  const requests = await getRequests("/website");
   const credentialsFor = (host: string) =>
     requests
-      .filter(({ path, headers }) => path.startsWith("/website") && headers.host?.startsWith(host))
+      .filter(({ headers }) => headers.host?.startsWith(host))
       .map(({ headers }) => headers.authorization);
   expect(credentialsFor("localhost")).toContain(`Basic ${btoa("app:secret")}`);
   expect(new Set(credentialsFor("127.0.0.1"))).toEqual(new Set([undefined]));

@@ -1,12 +1,9 @@
-import { logError } from "@/services/platform/logging";
 import { isScreenReaderEnabled } from "@/services/platform/screenReader";
 import { store } from "@/state/store";
 import { systemSlice } from "@/state/system/systemSlice";
+import { runStep } from "./runStep";
 
-export const readScreenReaderState = async () => {
-  try {
+export const readScreenReaderState = () =>
+  runStep("readScreenReaderState", async () => {
     store.dispatch(systemSlice.actions.setIsScreenReaderEnabled(await isScreenReaderEnabled()));
-  } catch (error) {
-    logError({ functionName: "readScreenReaderState", error });
-  }
-};
+  });

@@ -1,4 +1,5 @@
 import { getBuildVariable } from "@/common/buildVariables";
+import { createListeners } from "@/common/createListeners";
 import { logError } from "@/services/platform/logging";
 import { getSettingsStore } from "@/services/platform/settings";
 import type { ConfigKey } from "./ConfigValues";
@@ -15,7 +16,7 @@ let active: ConfigDocument | undefined;
 let version = 0;
 let minimumFetchInterval = 0;
 let lastFetch = Number.NEGATIVE_INFINITY;
-const listeners = new Set<() => void>();
+const activations = createListeners();
 
 const readStored = (): ConfigDocument => {
   try {
@@ -65,7 +66,7 @@ export const remoteConfig = {
 
     active = fetched;
     version += 1;
-    for (const listener of [...listeners]) listener();
+    activations.notify();
     store().set(DOCUMENT, text);
     return true;
   },
@@ -77,10 +78,5 @@ export const remoteConfig = {
   /** Counts the activations of new values. */
   getVersion: (): number => version,
 
-  subscribe: (onActivated: () => void): (() => void) => {
-    listeners.add(onActivated);
-    return () => {
-      listeners.delete(onActivated);
-    };
-  },
+  subscribe: activations.subscribe,
 };

@@ -49,7 +49,8 @@ export const measureStart = async (
     const context = await browser.newContext({ viewport: PHONE, locale: "de-DE" });
     if (prepare) {
       const page = await context.newPage();
-      await page.goto(address);
+      // The same origin without the app, so that its files are fetched anew in every measurement.
+      await page.goto(`${address}/remote-config`);
       await prepare(page);
       await page.close();
     }

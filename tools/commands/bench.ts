@@ -56,8 +56,9 @@ const bench = async () => {
 
   await Promise.all([browser.close(), emptyPage.close(), app.close()]);
 
-  const { output } = await runQuietly("jest", ["--config", "tools/bench/jest.config.js"]);
+  const { ok, output } = await runQuietly("jest", ["--config", "tools/bench/jest.config.js"]);
   console.log(output);
+  if (!ok) process.exitCode = 1;
 };
 
 void bench();

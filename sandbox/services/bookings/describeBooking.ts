@@ -3,6 +3,7 @@ import type { BookingJourney, BookingSegment } from "../../../src/features/booki
 import { findText, type TextLanguage } from "../../texts";
 import { type Flight, getGate, getMinutes, getTerminal, type Trip, toTripOffer } from "../../trips";
 import { describePassengers } from "./describePassengers";
+import { getSegmentId } from "./getSegmentId";
 import { createToken } from "./token";
 
 const LONG_HAUL_MINUTES = 360;
@@ -70,7 +71,7 @@ const describeJourney = (
       flightType: "SCHEDULED",
       bookingRefs: [{ reference: recordLocator, tourOperator: "AMA" }],
       segments: flights.map((flight, index) =>
-        describeSegment(flight, `I0J${journeyIndex}S${index}`, language),
+        describeSegment(flight, getSegmentId(journeyIndex, index), language),
       ),
     },
   ];

@@ -5,6 +5,7 @@ import type {
   PaxSegmentDetail,
 } from "../../../src/features/bookings/BookingPax";
 import { type Flight, getSeat, type Passenger, type Trip } from "../../trips";
+import { getSegmentId } from "./getSegmentId";
 
 const countriesWithoutBorderChecks = ["AT", "DE", "ES", "GR", "HR", "IT", "PT"];
 
@@ -83,7 +84,7 @@ export const describePassengers = ({ passengers, journeys, recordLocator }: Trip
         paxItemDetailType: "FlightJourneyPaxItemDetail",
         journeyDetails: journeys.map((flights, journeyIndex) => ({
           segmentDetails: flights.map((flight, segmentIndex) => ({
-            segmentRef: { segmentId: `I0J${journeyIndex}S${segmentIndex}` },
+            segmentRef: { segmentId: getSegmentId(journeyIndex, segmentIndex) },
             state: "OK",
             freeBaggageAllowance: describeAllowance(passenger),
             apisDetail: describeRequiredData(flight),
@@ -92,7 +93,7 @@ export const describePassengers = ({ passengers, journeys, recordLocator }: Trip
       },
       ...journeys.flatMap((flights, journeyIndex) =>
         flights.flatMap((flight, segmentIndex) => {
-          const segmentRef = { segmentId: `I0J${journeyIndex}S${segmentIndex}` };
+          const segmentRef = { segmentId: getSegmentId(journeyIndex, segmentIndex) };
           return describeExtras(passenger, passengerIndex, flight, journeyIndex, segmentRef);
         }),
       ),

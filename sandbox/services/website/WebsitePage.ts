@@ -1,5 +1,3 @@
-export type WebsiteLanguage = "de" | "en";
-
 /** Texts may hold links: "[label](name of a page)", or an address of the schemes "mailto" and "tel". */
 export interface WebsitePage {
   title: string;

@@ -1,11 +1,10 @@
+import { type TextLanguage, toTextLanguage } from "../../texts";
 import { pageAddresses } from "./pageAddresses";
 import de from "./texts/de.json";
 import en from "./texts/en.json";
-import type { WebsiteLanguage, WebsitePage } from "./WebsitePage";
+import type { WebsitePage } from "./WebsitePage";
 
-const pages: Record<WebsiteLanguage, Record<string, WebsitePage>> = { de, en };
-
-const chooseLanguage = (path: string): WebsiteLanguage => (/^\/de(\/|$)/.test(path) ? "de" : "en");
+const pages: Record<TextLanguage, Record<string, WebsitePage>> = { de, en };
 
 /** All markets other than the German one share the English pages. */
 const withoutMarket = (path: string) =>
@@ -13,7 +12,7 @@ const withoutMarket = (path: string) =>
 
 /** The page at a path below the website's address; `name` is missing when there is none. */
 export const findPage = (path: string) => {
-  const language = chooseLanguage(path);
+  const language = toTextLanguage(path.slice(1));
   const name =
     path === "" || path === "/"
       ? "home"

@@ -1,7 +1,7 @@
-import type { WebsiteLanguage } from "./WebsitePage";
+import type { TextLanguage } from "../../texts";
 
 /** Where each page lies below the website's address. Some are only there in English. */
-export const pageAddresses: Record<string, Partial<Record<WebsiteLanguage, string>>> = {
+export const pageAddresses: Record<string, Partial<Record<TextLanguage, string>>> = {
   home: { de: "/de", en: "/eu" },
   privacy: {
     de: "/de/hilfe-kontakt/datenschutzerklaerung.jsp",

@@ -1,8 +1,9 @@
 import { html, raw } from "hono/html";
 import { servicePaths } from "../../addresses";
+import type { TextLanguage } from "../../texts";
 import { getPageAddress, renderList, renderText } from "./renderTexts";
 import { styles } from "./styles";
-import type { WebsiteLanguage, WebsitePage } from "./WebsitePage";
+import type { WebsitePage } from "./WebsitePage";
 
 const labels = {
   de: {
@@ -45,7 +46,7 @@ const logo = raw(
   '<svg width="28" height="28" viewBox="0 0 28 28" aria-hidden="true"><circle cx="14" cy="14" r="14" fill="#f8ac00"/><path d="M5 17.5c5-.5 8.5-3 11-8l3.5-.8-2 6.3 5.5 1c-4.5 3.5-11 4.5-18 1.5z" fill="#111"/></svg>',
 );
 
-export const renderPage = (language: WebsiteLanguage, name: string, page: WebsitePage) => {
+export const renderPage = (language: TextLanguage, name: string, page: WebsitePage) => {
   const label = labels[language];
   const link = ([target, text]: [string, string]) =>
     html`<a href="${getPageAddress(target, language)}">${text}</a>`;

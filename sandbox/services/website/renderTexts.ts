@@ -1,16 +1,16 @@
 import { html, raw } from "hono/html";
 import { servicePaths } from "../../addresses";
+import type { TextLanguage } from "../../texts";
 import { pageAddresses } from "./pageAddresses";
-import type { WebsiteLanguage } from "./WebsitePage";
 
-export const getPageAddress = (name: string, language: WebsiteLanguage) => {
+export const getPageAddress = (name: string, language: TextLanguage) => {
   const address = pageAddresses[name]?.[language] ?? pageAddresses[name]?.en;
   if (!address) throw new Error(`The website has no page "${name}".`);
   return servicePaths.website + address;
 };
 
 /** A text with its links. */
-export const renderText = (text: string, language: WebsiteLanguage) =>
+export const renderText = (text: string, language: TextLanguage) =>
   text.split(/(\[[^\]]+\]\([^)]+\))/).map((part) => {
     const [, label, target = ""] = /^\[([^\]]+)\]\(([^)]+)\)$/.exec(part) ?? [];
     if (!label) return part;
@@ -18,7 +18,7 @@ export const renderText = (text: string, language: WebsiteLanguage) =>
     return html`<a href="${address}">${label}</a>`;
   });
 
-export const renderList = (items: string[] = [], language: WebsiteLanguage) =>
+export const renderList = (items: string[] = [], language: TextLanguage) =>
   items.length === 0
     ? raw("")
     : html`<ul>${items.map((item) => html`<li>${renderText(item, language)}</li>`)}</ul>`;

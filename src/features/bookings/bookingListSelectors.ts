@@ -9,9 +9,6 @@ import type { BookingRetrieval } from "./BookingRetrieval";
 import { getFlightJourneys } from "./getFlightJourneys";
 import { toInstant } from "./instants";
 
-/** The slices also change with their busy flags; a list with the same bookings stays the same list. */
-const keepEqualLists = { memoizeOptions: { resultEqualityCheck: shallowEqual } };
-
 /** Records without a date come first. */
 function sortByFlightDate(records: readonly BookingRetrieval[]): BookingDetails[] {
   return records
@@ -33,11 +30,11 @@ export const selectUpcomingBookings = createSelector(
       ),
     );
   },
-  keepEqualLists,
+  // The slice also changes with its busy flags; a list with the same bookings stays the same list.
+  { memoizeOptions: { resultEqualityCheck: shallowEqual } },
 );
 
 export const selectArchivedBookings = createSelector(
-  [(state: RootState) => state.bookingHistory],
-  ({ data }) => sortByFlightDate(data),
-  keepEqualLists,
+  [({ bookingHistory }: RootState) => bookingHistory.data],
+  sortByFlightDate,
 );

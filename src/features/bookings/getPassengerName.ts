@@ -6,5 +6,5 @@ interface Named {
 export const getPassengerName = ({ firstName, lastName }: Named): string =>
   `${firstName} ${lastName}`;
 
-/** Whether two names as `getPassengerName` writes them are the same person's. */
+/** Whether two full names, joined in the same way, are the same person's. */
 export const isSameName = (a: string, b: string): boolean => a.toLowerCase() === b.toLowerCase();

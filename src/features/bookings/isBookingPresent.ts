@@ -7,8 +7,11 @@ export function isBookingPresent(record: BookingRetrieval, reference: string | u
   const { _enteredBookingRef, bookingRef, bookingDetails } = record;
   return (
     wanted !== undefined &&
-    [_enteredBookingRef, bookingRef, getBookingAlphaNumericRef(bookingDetails)].some(
-      (own) => own?.toLowerCase() === wanted,
-    )
+    [
+      _enteredBookingRef,
+      bookingRef,
+      bookingDetails?.reference?.reference,
+      getBookingAlphaNumericRef(bookingDetails),
+    ].some((own) => own?.toLowerCase() === wanted)
   );
 }

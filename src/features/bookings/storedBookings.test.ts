@@ -41,6 +41,12 @@ test("removing a booking takes its passes along and nothing else", async () => {
   expect([store.getRefs(), getPassRefs(store)]).toEqual([["71000002"], ["BBBBBB"]]);
 });
 
+test("a booking stored under the code as it was typed is removed by the one its card shows", async () => {
+  const store = createBookingsStore({ ...first, bookingRef: "71000001/1" }, second);
+  await store.dispatch(removeBooking("71000001"));
+  expect(store.getRefs()).toEqual(["71000002"]);
+});
+
 test("removing from the history keeps the passes of a booking that is current as well", async () => {
   const store = createBookingsStore(first);
   await storePasses(store, "AAAAAA", "BBBBBB");

@@ -45,6 +45,7 @@ function readTable(name: string, value: unknown): StoredState | undefined {
  */
 export function createStateStorage(): StateStorage {
   const storedLists = new Map<string, unknown>();
+  let newestState: StoredState = {};
   let queued: Promise<void> | undefined;
   let previous: Promise<void> = Promise.resolve();
   let restUntil = 0;
@@ -87,6 +88,7 @@ export function createStateStorage(): StateStorage {
 
   /** Changes that come while a write waits for its turn go with it. */
   function setItem(_key: string, state: StoredState): Promise<void> {
+    newestState = state;
     queued ??= previous.then(async () => {
       const rest = restUntil - Date.now();
       if (rest > 0) await wait(rest);
@@ -94,7 +96,7 @@ export function createStateStorage(): StateStorage {
 
       const start = Date.now();
       try {
-        await writeChanges(state);
+        await writeChanges(newestState);
       } finally {
         const end = Date.now();
         restUntil = end + Math.min((end - start) * REST_AFTER_WRITING, LONGEST_REST);

@@ -21,7 +21,6 @@ const createStyles = ({ colors }: StyleContext) =>
 export const GeneralMessageModal = ({ route }: { route: { params: GeneralMessageParams } }) => {
   const styles = useThemeAwareObject(createStyles);
   const { title, messages } = route.params.message;
-  const keyed = messages.map((text, index) => ({ text, key: `${index}` }));
 
   return (
     <Container style={styles.page}>
@@ -38,8 +37,9 @@ export const GeneralMessageModal = ({ route }: { route: { params: GeneralMessage
       <Separator />
       <ScrollView>
         <Spacer />
-        {keyed.map(({ text, key }) => (
-          <Fragment key={key}>
+        {messages.map((text, index) => (
+          // biome-ignore lint/suspicious/noArrayIndexKey: texts may repeat, and a paragraph is its place
+          <Fragment key={index}>
             <Text>{text}</Text>
             <Spacer />
           </Fragment>

@@ -30,7 +30,7 @@ const press = () => {};
 const useAirports = (count: number): ItemProps[] => {
   const { t } = useTranslation();
   return Array.from({ length: count }, (_, index) => ({
-    label: t(`translationBundle:cities.${codes[index % codes.length]}`, `Airport ${index + 1}`),
+    label: t(`translationBundle:airportCities:${codes[index % codes.length]}`),
     description: t("general:read_more"),
     leftIconName: "Plane",
     rightLabel: codes[index % codes.length],

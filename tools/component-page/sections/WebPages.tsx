@@ -1,6 +1,5 @@
-import { useEffect, useState } from "react";
+import { useState } from "react";
 import { StyleSheet, View } from "react-native";
-import { fetchRemoteConfigValues } from "@/config/fetchRemoteConfigValues";
 import { getSimpleLanguageCode } from "@/i18n/languages";
 import { useGetCurrentLanguage } from "@/i18n/useGetCurrentLanguage";
 import { Text } from "@/ui/components/Text";
@@ -24,12 +23,6 @@ const Page = ({ name, uri }: { name: string; uri: string }) => {
 
 export const WebPages = () => {
   const language = getSimpleLanguageCode(useGetCurrentLanguage());
-  const [isConfigured, setIsConfigured] = useState(false);
-  useEffect(() => {
-    void fetchRemoteConfigValues().then(() => setIsConfigured(true));
-  }, []);
-  if (!isConfigured) return null;
-
   const { protocol, port, origin } = window.location;
   const path = `/website/${language === "de" ? "de" : "eu"}`;
   return (

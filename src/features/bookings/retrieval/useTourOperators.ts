@@ -1,3 +1,4 @@
+import { useMemo } from "react";
 import { useTranslation } from "react-i18next";
 import { masterdataHooks } from "@/services/backend/master-data/masterdataApi";
 import { useQueryWithExtensions } from "@/services/backend/queries/useQueryWithExtensions";
@@ -6,11 +7,7 @@ import { selectTourOperators } from "./selectTourOperators";
 /** Until they are loaded there is only the entry for a trip without one. */
 export const useTourOperators = () => {
   const { t } = useTranslation();
-  const { data } = useQueryWithExtensions(
-    masterdataHooks,
-    "getTourOperators",
-    {},
-    { select: (operators) => selectTourOperators(operators, t) },
-  );
-  return data ?? selectTourOperators([], t);
+  const { data: operators } = useQueryWithExtensions(masterdataHooks, "getTourOperators", {});
+  // The form draws itself anew with every letter that is typed.
+  return useMemo(() => selectTourOperators(operators ?? [], t), [operators, t]);
 };

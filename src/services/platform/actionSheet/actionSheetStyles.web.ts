@@ -1,4 +1,4 @@
-const styles = `
+export const actionSheetStyles = `
   .app-action-sheet {
     box-sizing: border-box;
     width: 100%;
@@ -38,11 +38,3 @@ const styles = `
   @keyframes app-action-sheet-in { from { transform: translateY(100%); } }
   @media (prefers-reduced-motion: reduce) { .app-action-sheet { animation: none; } }
 `;
-
-let isInstalled = false;
-
-export const installActionSheetStyles = () => {
-  if (isInstalled) return;
-  isInstalled = true;
-  document.head.append(Object.assign(document.createElement("style"), { textContent: styles }));
-};

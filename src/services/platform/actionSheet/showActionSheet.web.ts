@@ -1,9 +1,10 @@
 import { askWithButtons } from "../dialog/askWithButtons.web";
+import { installStyles } from "../installStyles.web";
 import type { ActionSheet } from "./ActionSheet";
-import { installActionSheetStyles } from "./actionSheetStyles.web";
+import { actionSheetStyles } from "./actionSheetStyles.web";
 
 export const showActionSheet = ({ label, buttons, isDark }: ActionSheet): void => {
-  installActionSheetStyles();
+  installStyles(actionSheetStyles);
   const sheet = document.createElement("dialog");
   sheet.className = "app-action-sheet";
   sheet.classList.toggle("dark", Boolean(isDark));

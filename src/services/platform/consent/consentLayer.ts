@@ -1,3 +1,4 @@
+import { createListeners } from "@/common/createListeners";
 import type { BannerSettings } from "./BannerSettings";
 import type { ServiceConsent } from "./ServiceConsent";
 
@@ -11,22 +12,17 @@ export interface ConsentLayerRequest {
 }
 
 let request: ConsentLayerRequest | undefined;
-const listeners = new Set<() => void>();
+const changes = createListeners();
 
 const setRequest = (newRequest: ConsentLayerRequest | undefined) => {
   request = newRequest;
-  for (const listener of [...listeners]) listener();
+  changes.notify();
 };
 
 /** The layer that is to be seen now. The app draws it; this module knows no views. */
 export const getConsentLayerRequest = () => request;
 
-export const subscribeToConsentLayer = (listener: () => void): (() => void) => {
-  listeners.add(listener);
-  return () => {
-    listeners.delete(listener);
-  };
-};
+export const subscribeToConsentLayer = changes.subscribe;
 
 /** Resolves with the user's answer, or with nothing when the layer was left without one. */
 export const openConsentLayer = (

@@ -1,3 +1,4 @@
+import { createListeners } from "@/common/createListeners";
 import type { BannerSettings } from "./BannerSettings";
 import { openConsentLayer } from "./consentLayer";
 import { answerAll, type ServiceConsent } from "./ServiceConsent";
@@ -15,15 +16,11 @@ export interface ConsentStatus {
 }
 
 let configuration: ConsentConfiguration | undefined;
-const changeListeners = new Set<() => void>();
+const changes = createListeners();
 
 const decide = (consents: ServiceConsent[]) => {
   const settingsId = configuration?.settingsId ?? readDecision()?.settingsId ?? "";
   writeDecision({ settingsId, consents });
-};
-
-const reportChange = () => {
-  for (const listener of [...changeListeners]) listener();
 };
 
 export const configureConsent = async (newConfiguration: ConsentConfiguration): Promise<void> => {
@@ -55,7 +52,7 @@ export const showSecondLayer = async (settings: BannerSettings): Promise<void> =
   const answer = await openConsentLayer({ kind: "second", settings, consents });
   if (!answer) return;
   decide(answer);
-  reportChange();
+  changes.notify();
 };
 
 export const denyAllConsents = async (): Promise<ServiceConsent[]> => {
@@ -67,16 +64,11 @@ export const denyAllConsents = async (): Promise<ServiceConsent[]> => {
 /** Forgets the user's decision: the next start asks anew. */
 export const clearConsents = async (): Promise<void> => {
   removeDecision();
-  reportChange();
+  changes.notify();
 };
 
 /** Calls back when a decision that had been made is changed or cleared. */
-export const subscribeToConsentChanges = (listener: () => void): (() => void) => {
-  changeListeners.add(listener);
-  return () => {
-    changeListeners.delete(listener);
-  };
-};
+export const subscribeToConsentChanges = changes.subscribe;
 
 /**
  * The user's decisions as a script value for the airline's web pages; "" while there are none. It

@@ -1,4 +1,4 @@
-const styles = `
+export const dialogStyles = `
   .app-dialog {
     box-sizing: border-box;
     width: min(320px, calc(100vw - 48px));
@@ -31,11 +31,3 @@ const styles = `
   .app-dialog button:active { background: #ebe9e3; }
   .app-dialog button.destructive { color: #e01d14; }
 `;
-
-let isInstalled = false;
-
-export const installDialogStyles = () => {
-  if (isInstalled) return;
-  isInstalled = true;
-  document.head.append(Object.assign(document.createElement("style"), { textContent: styles }));
-};

@@ -1,6 +1,7 @@
+import { installStyles } from "../installStyles.web";
 import { askWithButtons } from "./askWithButtons.web";
 import type { DialogButton } from "./Dialog";
-import { installDialogStyles } from "./dialogStyles.web";
+import { dialogStyles } from "./dialogStyles.web";
 import type { showDialog as Contract } from "./showDialog";
 
 const OK: DialogButton = { text: "OK" };
@@ -11,7 +12,7 @@ const createText = (tag: "h2" | "p", text: string, id: string) =>
   Object.assign(document.createElement(tag), { textContent: text, id });
 
 export const showDialog: typeof Contract = ({ title, message, buttons = [OK] }) => {
-  installDialogStyles();
+  installStyles(dialogStyles);
   shownDialogs += 1;
   const [titleId, messageId] = [`dialog-title-${shownDialogs}`, `dialog-message-${shownDialogs}`];
 

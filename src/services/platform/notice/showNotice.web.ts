@@ -1,6 +1,7 @@
+import { installStyles } from "../installStyles.web";
 import { type Notice, NoticeDuration } from "./Notice";
 import type { showNotice as Contract } from "./showNotice";
-import { installToastStyles } from "./toastStyles.web";
+import { toastStyles } from "./toastStyles.web";
 
 const SHOWN_FOR: Record<NoticeDuration, number> = { short: 2500, long: 4000 };
 const FADE = 200;
@@ -12,7 +13,7 @@ let isShowing = false;
 /** Screen readers only read what comes into an area that was there before. */
 const getArea = () => {
   if (!area) {
-    installToastStyles();
+    installStyles(toastStyles);
     area = document.createElement("div");
     area.className = "app-toasts";
     area.setAttribute("role", "status");

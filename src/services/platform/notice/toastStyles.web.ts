@@ -1,4 +1,4 @@
-const styles = `
+export const toastStyles = `
   .app-toasts {
     position: fixed;
     inset: auto 0 calc(88px + env(safe-area-inset-bottom));
@@ -30,6 +30,3 @@ const styles = `
   @keyframes app-toast-in { from { opacity: 0; transform: translateY(12px); } }
   @media (prefers-reduced-motion: reduce) { .app-toasts p { animation: none; } }
 `;
-
-export const installToastStyles = () =>
-  document.head.append(Object.assign(document.createElement("style"), { textContent: styles }));

@@ -1,11 +1,9 @@
+import { createListeners } from "@/common/createListeners";
 import type { OpenSettingsStore } from "./SettingsStore";
 
 export const openSettingsStore: OpenSettingsStore = (instance) => {
-  const listeners = new Set<(changedKey: string) => void>();
+  const changes = createListeners<[changedKey: string]>();
   const entryName = (key: string) => `settings:${instance}:${key}`;
-  const notify = (key: string) => {
-    for (const listener of [...listeners]) listener(key);
-  };
 
   return {
     getBoolean: (key) => {
@@ -15,20 +13,15 @@ export const openSettingsStore: OpenSettingsStore = (instance) => {
     getText: (key) => localStorage.getItem(entryName(key)) ?? undefined,
     set: (key, value) => {
       localStorage.setItem(entryName(key), String(value));
-      notify(key);
+      changes.notify(key);
     },
     remove: (key) => {
       localStorage.removeItem(entryName(key));
-      notify(key);
+      changes.notify(key);
     },
-    observe: (key, onChange) => {
-      const listener = (changedKey: string) => {
+    observe: (key, onChange) =>
+      changes.subscribe((changedKey) => {
         if (changedKey === key) onChange();
-      };
-      listeners.add(listener);
-      return () => {
-        listeners.delete(listener);
-      };
-    },
+      }),
   };
 };

@@ -1,8 +1,9 @@
 import { BottomSheetBackdrop, type BottomSheetBackdropProps } from "@gorhom/bottom-sheet";
 import { useTranslation } from "react-i18next";
 import { isBrowser } from "@/services/platform/platform";
+import { BLACK_50 } from "@/ui/design-system/tokens";
 
-const color = { backgroundColor: "rgba(0, 0, 0, 0.5)" };
+const color = { backgroundColor: BLACK_50 };
 
 export const SheetBackdrop = ({ style, ...props }: BottomSheetBackdropProps) => {
   const { t } = useTranslation();

@@ -18,7 +18,7 @@ export const CurrencyBottomSheet = (props: Omit<BottomSheetWithChildrenProps, "c
   };
 
   return (
-    <BottomSheetWithChildren accessible={false} onDismiss={storeChoice} {...props}>
+    <BottomSheetWithChildren onDismiss={storeChoice} {...props}>
       <CurrencyBottomSheetContent
         onSelect={(currency) => {
           chosenCurrency.current = currency;

@@ -1,6 +1,7 @@
 import { type MouseEvent, type SyntheticEvent, useLayoutEffect, useRef } from "react";
 import { useNewestRef } from "@/common/hooks/useNewestRef";
 import { catchBackButton } from "@/services/platform/backButton";
+import { BLACK_50 } from "@/ui/design-system/tokens";
 import { Calendar } from "./calendar";
 import type * as phone from "./DateDialog";
 
@@ -15,7 +16,7 @@ const dialogStyle = {
   border: 0,
   outline: 0,
   overflow: "auto",
-  backgroundColor: "rgba(0, 0, 0, 0.5)",
+  backgroundColor: BLACK_50,
 } as const;
 
 /** Browsers' own date dialogs speak the browser's language, not the app's. */

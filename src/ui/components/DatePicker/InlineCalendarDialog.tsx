@@ -1,10 +1,9 @@
 import DateTimePicker, { type IOSNativeProps } from "@react-native-community/datetimepicker";
 import { useState } from "react";
-import { useTranslation } from "react-i18next";
 import { Modal, Pressable, StyleSheet, View } from "react-native";
 import { useTheme } from "@/ui/design-system/theme";
-import { Primitives, Tokens } from "@/ui/design-system/tokens";
-import { Button } from "../Button";
+import { BLACK_50, Primitives, Tokens } from "@/ui/design-system/tokens";
+import { DialogButtons } from "./DialogButtons";
 
 interface InlineCalendarDialogProps extends IOSNativeProps {
   onConfirm: (date: Date) => void;
@@ -14,11 +13,10 @@ interface InlineCalendarDialogProps extends IOSNativeProps {
 const { color } = Primitives;
 
 const styles = StyleSheet.create({
-  beside: { ...StyleSheet.absoluteFill, backgroundColor: "rgba(0, 0, 0, 0.5)" },
+  beside: { ...StyleSheet.absoluteFill, backgroundColor: BLACK_50 },
   screen: { flex: 1, justifyContent: "center", padding: Tokens.spacing.gapL },
   card: { borderRadius: Tokens.spacing.radiusL, backgroundColor: color.neutral.white },
   darkCard: { backgroundColor: color.functional0[900] },
-  buttons: { flexDirection: "row", justifyContent: "flex-end" },
 });
 
 /** iOS has the calendar, but no dialog around it. */
@@ -28,7 +26,6 @@ export const InlineCalendarDialog = ({
   onCancel,
   ...pickerProps
 }: InlineCalendarDialogProps) => {
-  const { t } = useTranslation();
   const { isDark } = useTheme();
   const [date, setDate] = useState(value);
   const tintColor = isDark ? color.neutral.white : color.neutral.black;
@@ -45,20 +42,11 @@ export const InlineCalendarDialog = ({
             themeVariant={isDark ? "dark" : "light"}
             onValueChange={(_event, newDate) => setDate(newDate)}
           />
-          <View style={styles.buttons}>
-            <Button
-              type="ghost"
-              tintColor={tintColor}
-              label={t("general:cancel")}
-              onPress={onCancel}
-            />
-            <Button
-              type="ghost"
-              tintColor={tintColor}
-              label={t("general:ok")}
-              onPress={() => onConfirm(date)}
-            />
-          </View>
+          <DialogButtons
+            tintColor={tintColor}
+            onConfirm={() => onConfirm(date)}
+            onCancel={onCancel}
+          />
         </View>
       </View>
     </Modal>

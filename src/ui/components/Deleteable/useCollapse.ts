@@ -1,18 +1,9 @@
 import { useEffect, useRef } from "react";
-import {
-  Easing,
-  ReduceMotion,
-  useAnimatedStyle,
-  useSharedValue,
-  withTiming,
-} from "react-native-reanimated";
+import { useAnimatedStyle, useSharedValue, withTiming } from "react-native-reanimated";
 import { scheduleOnRN } from "react-native-worklets";
+import { getEasedTiming } from "../getEasedTiming";
 
-const timing = {
-  duration: 100,
-  easing: Easing.inOut(Easing.ease),
-  reduceMotion: ReduceMotion.Never,
-};
+const timing = getEasedTiming(100);
 
 /** Shrinks a row to nothing; the next drawing after that shows it at full height again. */
 export const useCollapse = (onCollapsed: () => void) => {

@@ -1,16 +1,12 @@
 import { StyleSheet } from "react-native";
-import Animated, {
-  Easing,
-  ReduceMotion,
-  useAnimatedStyle,
-  withTiming,
-} from "react-native-reanimated";
+import Animated, { useAnimatedStyle, withTiming } from "react-native-reanimated";
 import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
+import { getEasedTiming } from "../getEasedTiming";
 import { Icon } from "../Icon";
 import { getTouchSlop, Touchable } from "../Touchable";
 import { useDelayedSwitch } from "./useDelayedSwitch";
 
-export interface IconSwitchProps {
+interface IconSwitchProps {
   value: boolean;
   /** Without it the switch is only the mark of a larger pressable, which then gets the press. */
   onChange?: (value: boolean) => void;
@@ -26,11 +22,7 @@ const KNOB_TRAVEL = 22;
 /** From the padding to the middle; laid out, half a point would be rounded. */
 const KNOB_TOP = 0.5;
 
-const timing = {
-  duration: 200,
-  easing: Easing.inOut(Easing.ease),
-  reduceMotion: ReduceMotion.Never,
-};
+const timing = getEasedTiming(200);
 
 const createStyles = ({ colors: { background, border, content } }: StyleContext) => ({
   ...StyleSheet.create({

@@ -1,1 +1,1 @@
-export { IconSwitch, type IconSwitchProps } from "./IconSwitch";
+export { IconSwitch } from "./IconSwitch";

@@ -56,7 +56,7 @@ export const Item = (props: ItemProps) => {
       // The browser would read the label in place of all the texts of the row.
       accessibilityLabel={isBrowser ? undefined : label}
       accessibilityHint={label && t("accessibility:list.item_hint", { item: label })}
-      accessibilityRole={onPress ? "button" : undefined}
+      accessibilityRole={pressable && onPress ? "button" : undefined}
       testID={getPartTestID(ElementID.listItem, props)}
     >
       {(leftIconName || leftChildren) && (

@@ -12,7 +12,7 @@ interface ListSkeleton {
   skeletonItemCount?: number;
 }
 
-export interface ListProps<Entry> extends Omit<FlashListProps<Entry>, "renderItem"> {
+interface ListProps<Entry> extends Omit<FlashListProps<Entry>, "renderItem"> {
   /** Draws each entry as an `Item` when absent. */
   renderItem?: ListRenderItem<Entry>;
   /** Rows shown in place of the data while it loads. */

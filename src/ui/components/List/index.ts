@@ -1,4 +1,4 @@
-export { List, type ListProps } from "./List";
+export { List } from "./List";
 export { ListItem } from "./ListItem";
 export { ListWithSections } from "./ListWithSections";
 export { SectionListItem } from "./SectionListItem";

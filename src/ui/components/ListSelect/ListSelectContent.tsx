@@ -53,7 +53,7 @@ export const ListSelectContent = ({
           <ListSelectHeader label={label} term={term} onChangeTerm={search} style={headerStyle} />
         }
         stickyHeaderIndices={[0]}
-        ItemSeparatorComponent={<View style={styles.separator} />}
+        seperatorStyle={styles.separator}
         ListEmptyComponent={
           <View style={styles.noResults}>
             <MarkupTranslatedText i18nKey="general:err_no_results" values={{ value: term }} />

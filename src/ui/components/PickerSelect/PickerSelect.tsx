@@ -6,12 +6,12 @@ import { InputHolder } from "../InputHolder";
 import { ChoicePicker } from "./ChoicePicker";
 import type { ChoicePickerHandle, PlatformPickerProps } from "./ChoicePickerProps";
 
-export interface SelectItem<Value = unknown> {
+interface SelectItem<Value = unknown> {
   label: string;
   value: Value;
 }
 
-export interface PickerSelectProps<Value = unknown> extends PlatformPickerProps {
+interface PickerSelectProps<Value = unknown> extends PlatformPickerProps {
   items: SelectItem<Value>[];
   value?: Value | null;
   /** The index counts the first row, which stands for no choice and comes as (null, 0). */

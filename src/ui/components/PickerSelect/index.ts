@@ -1,1 +1,1 @@
-export { PickerSelect, type PickerSelectProps, type SelectItem } from "./PickerSelect";
+export { PickerSelect } from "./PickerSelect";

@@ -18,7 +18,7 @@ import { SimpleTextInput, type SimpleTextInputProps } from "../TextInput";
 import { CancelButton } from "./CancelButton";
 import { useSearchBoxAnimation } from "./useSearchBoxAnimation";
 
-export interface SearchBoxProps extends SimpleTextInputProps {
+interface SearchBoxProps extends SimpleTextInputProps {
   containerStyle?: StyleProp<ViewStyle>;
   leftIcon?: AnyIconName;
   /** The icon that clears the text. */

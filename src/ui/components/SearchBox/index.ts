@@ -1,1 +1,1 @@
-export { SearchBox, type SearchBoxProps } from "./SearchBox";
+export { SearchBox } from "./SearchBox";

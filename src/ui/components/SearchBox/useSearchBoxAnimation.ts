@@ -1,22 +1,12 @@
 import { useState } from "react";
 import { type LayoutChangeEvent, useWindowDimensions } from "react-native";
-import {
-  Easing,
-  ReduceMotion,
-  useAnimatedStyle,
-  useSharedValue,
-  withTiming,
-} from "react-native-reanimated";
+import { useAnimatedStyle, useSharedValue, withTiming } from "react-native-reanimated";
+import { getEasedTiming } from "../getEasedTiming";
 
 const SCREEN_MARGINS = 32;
 
-const createTiming = (duration: number) => ({
-  duration,
-  easing: Easing.inOut(Easing.ease),
-  reduceMotion: ReduceMotion.Never,
-});
-const widthTiming = createTiming(300);
-const opacityTiming = createTiming(200);
+const widthTiming = getEasedTiming(300);
+const opacityTiming = getEasedTiming(200);
 
 /** The search box takes the screen's width and leaves room for its cancel button while narrowed. */
 export const useSearchBoxAnimation = () => {

@@ -1,14 +1,9 @@
 import { useEffect, useRef } from "react";
 import { StyleSheet } from "react-native";
-import Animated, {
-  Easing,
-  ReduceMotion,
-  useAnimatedStyle,
-  useSharedValue,
-  withTiming,
-} from "react-native-reanimated";
+import Animated, { useAnimatedStyle, useSharedValue, withTiming } from "react-native-reanimated";
 import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
 import { useIsReducedMotionEnabled } from "../accessibility";
+import { getEasedTiming } from "../getEasedTiming";
 
 interface HighlightProps {
   segmentWidth: number;
@@ -16,11 +11,7 @@ interface HighlightProps {
 }
 
 const INSET = 1;
-const slide = {
-  duration: 300,
-  easing: Easing.inOut(Easing.ease),
-  reduceMotion: ReduceMotion.Never,
-};
+const slide = getEasedTiming(300);
 
 const createStyles = ({ colors: { border }, spacing }: StyleContext) =>
   StyleSheet.create({

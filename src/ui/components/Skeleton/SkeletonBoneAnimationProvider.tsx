@@ -1,13 +1,13 @@
 import { useFocusEffect } from "@react-navigation/native";
 import { type PropsWithChildren, useCallback, useMemo, useState } from "react";
 import {
-  Easing,
   ReduceMotion,
   useSharedValue,
   withDelay,
   withRepeat,
   withTiming,
 } from "react-native-reanimated";
+import { getEasedTiming } from "../getEasedTiming";
 import { SkeletonBoneAnimationContext } from "./SkeletonBoneAnimationContext";
 
 interface SkeletonBoneAnimationProviderProps {
@@ -31,11 +31,7 @@ export const SkeletonBoneAnimationProvider = ({
 
   useFocusEffect(
     useCallback(() => {
-      const sweep = withTiming(END, {
-        duration: timing.duration,
-        easing: Easing.inOut(Easing.ease),
-        reduceMotion,
-      });
+      const sweep = withTiming(END, getEasedTiming(timing.duration));
       progress.value = START;
       progress.value = withRepeat(
         withDelay(timing.delay, sweep, reduceMotion),

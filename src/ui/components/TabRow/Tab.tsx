@@ -1,7 +1,7 @@
 import { isBrowser } from "@/services/platform/platform";
 import { Touchable, type TouchableProps } from "../Touchable";
 
-export interface TabProps extends TouchableProps {
+interface TabProps extends TouchableProps {
   isSelected: boolean;
 }
 

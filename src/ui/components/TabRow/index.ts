@@ -1,2 +1,2 @@
-export { Tab, type TabProps } from "./Tab";
+export { Tab } from "./Tab";
 export { TabRow } from "./TabRow";

@@ -2,6 +2,7 @@ import type { PropsWithChildren } from "react";
 import { StyleSheet, View } from "react-native";
 import type { BannerSettings } from "@/services/platform/consent";
 import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
+import { BLACK_50 } from "@/ui/design-system/tokens";
 import { CoveringWindow } from "../CoveringWindow";
 
 interface LayerCardProps {
@@ -20,7 +21,7 @@ const createStyles = ({ spacing, safeAreaInsets: { top, bottom } }: StyleContext
       alignItems: "center",
       justifyContent: "flex-end",
       paddingTop: top + spacing.gapXxl,
-      backgroundColor: "rgba(0, 0, 0, 0.5)",
+      backgroundColor: BLACK_50,
     },
     card: {
       flexShrink: 1,

@@ -62,11 +62,10 @@ const createStyles = jest.fn(({ id, safeAreaInsets }: StyleContext) => ({
 }));
 const useStyles = () => ({ styles: useThemeAwareObject(createStyles), theme: useTheme() });
 
-test("styles are built once and again only after a change, also outside every provider", async () => {
+test("styles are built once for all who use them, and again only after a change, also outside every provider", async () => {
   const outside = await renderHook(useStyles);
   expect(outside.result.current.styles).toEqual({ id: DEFAULT_LIGHT_THEME_ID, top: 0 });
 
-  createStyles.mockClear();
   const { result, rerender } = await renderHook(useStyles, { wrapper });
   await rerender(undefined);
   expect(createStyles).toHaveBeenCalledTimes(1);

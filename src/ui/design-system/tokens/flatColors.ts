@@ -4,6 +4,7 @@ export const SMOKE = "#dcdbd9";
 export const WHITE = "#ffffff";
 export const VENETIAN_RED = "#d0021b";
 export const GREYISH_BROWN = "rgb(78, 74, 71)";
+export const BLACK_50 = "rgba(0, 0, 0, 0.5)";
 export const BLACK_40 = "rgba(0, 0, 0, 0.4)";
 export const WHITE_TWO = "rgb(242, 242, 242)";
 export const BRICK = "rgb(177, 40, 33)";

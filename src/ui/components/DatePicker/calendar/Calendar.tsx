@@ -1,6 +1,5 @@
 import { format } from "date-fns/format";
 import { useState } from "react";
-import { useTranslation } from "react-i18next";
 import { View } from "react-native";
 import {
   dateOnlyToDateObjectAtDeviceLocalMidnight,
@@ -8,9 +7,9 @@ import {
 } from "@/common/dates";
 import { getDateLocale } from "@/i18n/getDateLocale";
 import { useTheme } from "@/ui/design-system/theme";
-import { Button } from "../../Button";
 import { Text } from "../../Text";
 import type { DateDialogProps } from "../DateDialogProps";
+import { DialogButtons } from "../DialogButtons";
 import { darkStyles, lightStyles } from "./createCalendarStyles";
 import { moveIntoRange } from "./dayRange";
 import { Month } from "./Month";
@@ -25,7 +24,6 @@ export const Calendar = ({
   onConfirm,
   onCancel,
 }: DateDialogProps) => {
-  const { t } = useTranslation();
   const styles = useTheme().isDark ? darkStyles : lightStyles;
   const range = { minimumDate, maximumDate };
   const [chosenDate, setChosenDate] = useState(() => moveIntoRange(initialDate, range));
@@ -51,20 +49,11 @@ export const Calendar = ({
         range={range}
         styles={styles}
       />
-      <View style={styles.buttons}>
-        <Button
-          type="ghost"
-          tintColor={styles.text}
-          label={t("general:cancel")}
-          onPress={onCancel}
-        />
-        <Button
-          type="ghost"
-          tintColor={styles.text}
-          label={t("general:ok")}
-          onPress={() => onConfirm(chosenDate)}
-        />
-      </View>
+      <DialogButtons
+        tintColor={styles.text}
+        onConfirm={() => onConfirm(chosenDate)}
+        onCancel={onCancel}
+      />
     </View>
   );
 };

@@ -1,5 +1,5 @@
 import { format } from "date-fns/format";
-import { type ComponentRef, useEffect, useRef } from "react";
+import type { ComponentRef, Ref } from "react";
 import type { View } from "react-native";
 import {
   dateOnlyToDateObjectAtDeviceLocalMidnight,
@@ -11,38 +11,25 @@ import { Touchable } from "../../Touchable";
 import type { CalendarStyles } from "./createCalendarStyles";
 
 interface DayProps {
+  ref?: Ref<ComponentRef<typeof View>>;
   date: string;
   isChosen: boolean;
   isEnabled: boolean;
   /** The one day of the month at which the Tab key stops. */
   isTabStop: boolean;
-  takesFocus: boolean;
   onChoose: (date: string) => void;
   styles: CalendarStyles;
 }
 
-export const Day = ({
-  date,
-  isChosen,
-  isEnabled,
-  isTabStop,
-  takesFocus,
-  onChoose,
-  styles,
-}: DayProps) => {
-  const button = useRef<ComponentRef<typeof View>>(null);
+export const Day = ({ ref, date, isChosen, isEnabled, isTabStop, onChoose, styles }: DayProps) => {
   const isToday = date === deviceLocalDateToDateOnly(new Date());
-
-  useEffect(() => {
-    if (takesFocus) button.current?.focus();
-  }, [takesFocus]);
 
   const browserProps: object = { "aria-pressed": isChosen, "aria-current": isToday && "date" };
   const colors = { enabled: styles.text, disabled: styles.faintText };
   return (
     <Touchable
       {...browserProps}
-      ref={button}
+      ref={ref}
       accessibilityRole="button"
       accessibilityLabel={format(dateOnlyToDateObjectAtDeviceLocalMidnight(date), "PPPP", {
         locale: getDateLocale(),

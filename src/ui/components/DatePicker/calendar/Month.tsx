@@ -1,7 +1,7 @@
 import { format } from "date-fns/format";
 import { getDaysInMonth } from "date-fns/getDaysInMonth";
 import { startOfWeek } from "date-fns/startOfWeek";
-import { type KeyboardEvent, useState } from "react";
+import { type ComponentRef, type KeyboardEvent, useEffect, useRef } from "react";
 import { View } from "react-native";
 import {
   addDays,
@@ -42,14 +42,16 @@ export const Month = ({ month, chosenDate, onChoose, range, styles }: MonthProps
   const isInMonth = (date: string) => date.slice(0, 7) === month.slice(0, 7);
   const isEnabled = (date: string) => isInMonth(date) && isInRange(date, range);
   const tabStop = isInMonth(chosenDate) ? chosenDate : weeks.flat().find(isEnabled);
-  const [isMovedByKeys, setIsMovedByKeys] = useState(true);
+  const chosenDay = useRef<ComponentRef<typeof View>>(null);
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: leafing back to the chosen day mustn't move the focus
+  useEffect(() => chosenDay.current?.focus(), [chosenDate]);
 
   const browserProps: object = {
     onKeyDown: (event: KeyboardEvent) => {
       const next = tabStop && getNextDay(tabStop, event.key);
       if (!next) return;
       event.preventDefault();
-      setIsMovedByKeys(true);
       if (isInRange(next, range)) onChoose(next);
     },
   };
@@ -72,11 +74,11 @@ export const Month = ({ month, chosenDate, onChoose, range, styles }: MonthProps
             <View key={date} style={styles.cell}>
               {isInMonth(date) && (
                 <Day
+                  ref={date === chosenDate ? chosenDay : undefined}
                   date={date}
                   isChosen={date === chosenDate}
                   isEnabled={isEnabled(date)}
                   isTabStop={date === tabStop}
-                  takesFocus={isMovedByKeys && date === chosenDate}
                   onChoose={onChoose}
                   styles={styles}
                 />

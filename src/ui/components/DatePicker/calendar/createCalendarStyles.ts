@@ -44,7 +44,6 @@ const createStyles = (surface: string, text: string, faintText: string) => ({
     },
     today: { borderColor: text },
     chosenDay: { backgroundColor: text },
-    buttons: { flexDirection: "row", justifyContent: "flex-end" },
   }),
 });
 
