@@ -1,8 +1,8 @@
 import { addDays } from "date-fns";
 import { describeBooking } from "../../sandbox/services/bookings/describeBooking";
 import { buildTrips, toTripOffer } from "../../sandbox/trips";
-import type { BookingRetrieval } from "../../src/features/bookings/BookingRetrieval";
-import { getBookingPassengers } from "../../src/features/bookings/getBookingPassengers";
+import type { BookingRetrieval } from "../../src/features/bookings/records/BookingRetrieval";
+import { getBookingPassengers } from "../../src/features/bookings/records/getBookingPassengers";
 
 /** Trips that lie ahead; the others would move to the history. */
 const tripNames = ["family", "one-way", "partner", "sister-airline", "far-away"];

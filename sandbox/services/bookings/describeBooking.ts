@@ -1,5 +1,8 @@
-import type { BookingDetails } from "../../../src/features/bookings/BookingDetails";
-import type { BookingJourney, BookingSegment } from "../../../src/features/bookings/BookingJourney";
+import type { BookingDetails } from "../../../src/features/bookings/records/BookingDetails";
+import type {
+  BookingJourney,
+  BookingSegment,
+} from "../../../src/features/bookings/records/BookingJourney";
 import { findText, type TextLanguage } from "../../texts";
 import { type Flight, getGate, getMinutes, getTerminal, type Trip, toTripOffer } from "../../trips";
 import { describePassengers } from "./describePassengers";

@@ -3,7 +3,7 @@ import type {
   BookingPax,
   PaxItemDetail,
   PaxSegmentDetail,
-} from "../../../src/features/bookings/BookingPax";
+} from "../../../src/features/bookings/records/BookingPax";
 import { type Flight, getSeat, type Passenger, type Trip } from "../../trips";
 import { getSegmentId } from "./getSegmentId";
 

@@ -1,7 +1,7 @@
 import type {
   OciCheckInStatus,
   OciStatusLeg,
-} from "../../../src/features/bookings/OciCheckInStatus";
+} from "../../../src/features/bookings/records/OciCheckInStatus";
 import { type Flight, getBagTag, getMinutes, getSeat, type Trip } from "../../trips";
 
 const MINUTES_BEFORE_DEPARTURE = 24 * 60;

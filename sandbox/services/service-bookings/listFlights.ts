@@ -1,4 +1,4 @@
-import type { ServiceBookingFlight } from "../../../src/features/bookings/ServiceBooking";
+import type { ServiceBookingFlight } from "../../../src/features/bookings/records/ServiceBooking";
 import { findRoute, measureDistance, stations } from "../../network";
 import { type Flight, getMinutes, type Trip } from "../../trips";
 import { type FlightPlan, scheduleJourney } from "../../trips/scheduleJourney";

@@ -1,12 +1,12 @@
 import { addBoardingPasses, boardingPassActions } from "@/features/boarding-passes";
 import { logError } from "@/services/platform/logging";
 import type { AppDispatch } from "@/state/RootState";
-import type { BookingRetrieval } from "./BookingRetrieval";
-import { getCheckInTimeWindow } from "./checkInWindow";
-import { getBoardingPasses } from "./getBoardingPasses";
-import { getLegsFromBooking } from "./getLegsFromBooking";
-import { toInstant, wholeHoursUntil } from "./instants";
-import { getNextLeg } from "./nextDeparture";
+import { getCheckInTimeWindow } from "./flight-rules/checkInWindow";
+import { getLegsFromBooking } from "./flight-rules/getLegsFromBooking";
+import { toInstant, wholeHoursUntil } from "./flight-rules/instants";
+import { getNextLeg } from "./flight-rules/nextDeparture";
+import { getBoardingPasses } from "./loading/getBoardingPasses";
+import type { BookingRetrieval } from "./records/BookingRetrieval";
 
 function departsSoon({ bookingDetails }: BookingRetrieval): boolean {
   const now = new Date();

@@ -1,6 +1,6 @@
 import { createSlice, original, type PayloadAction } from "@reduxjs/toolkit";
-import type { BookingRetrieval } from "./BookingRetrieval";
-import { isBookingPresent } from "./isBookingPresent";
+import type { BookingRetrieval } from "./records/BookingRetrieval";
+import { isBookingPresent } from "./records/isBookingPresent";
 
 export interface BookingHistoryState {
   data: BookingRetrieval[];

@@ -4,10 +4,10 @@ import { subDays } from "date-fns/subDays";
 import { shallowEqual } from "react-redux";
 import { ARCHIVE_BOOKING_DAYS } from "@/common/constants";
 import type { RootState } from "@/state/RootState";
-import type { BookingDetails } from "./BookingDetails";
-import type { BookingRetrieval } from "./BookingRetrieval";
-import { getFlightJourneys } from "./getFlightJourneys";
-import { toInstant } from "./instants";
+import { toInstant } from "./flight-rules/instants";
+import type { BookingDetails } from "./records/BookingDetails";
+import type { BookingRetrieval } from "./records/BookingRetrieval";
+import { getFlightJourneys } from "./records/getFlightJourneys";
 
 /** Records without a date come first. */
 function sortByFlightDate(records: readonly BookingRetrieval[]): BookingDetails[] {

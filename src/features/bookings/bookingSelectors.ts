@@ -1,10 +1,10 @@
 import { createSelector } from "@reduxjs/toolkit";
 import type { RootState } from "@/state/RootState";
-import type { BookingPax } from "./BookingPax";
-import type { BookingRetrieval } from "./BookingRetrieval";
 import { selectAllBookings } from "./bookingListSelectors";
-import { getBookingAlphaNumericRef } from "./getBookingAlphaNumericRef";
-import { getBookingPassengers } from "./getBookingPassengers";
+import type { BookingPax } from "./records/BookingPax";
+import type { BookingRetrieval } from "./records/BookingRetrieval";
+import { getBookingAlphaNumericRef } from "./records/getBookingAlphaNumericRef";
+import { getBookingPassengers } from "./records/getBookingPassengers";
 
 const findBooking = (records: readonly BookingRetrieval[], reference: string | undefined) =>
   records.find(

@@ -1,18 +1,18 @@
 import { createSlice, original, type PayloadAction } from "@reduxjs/toolkit";
-import { applyRefresh } from "./applyRefresh";
-import { BookingLoadErrorMessage } from "./BookingLoadError";
-import type { BookingRetrieval } from "./BookingRetrieval";
 import { createServiceBooking } from "./createServiceBooking";
 import { fetchBooking } from "./fetchBooking";
 import { fetchBookings } from "./fetchBookings";
 import { fetchCheckInSummary } from "./fetchCheckInSummary";
-import { findBookingsOfOtherTokens } from "./findBookingsOfOtherTokens";
-import { getRoundedNow } from "./instants";
-import { isBookingPresent } from "./isBookingPresent";
-import type { LegCheckInSummary } from "./LegCheckInSummary";
+import { getRoundedNow } from "./flight-rules/instants";
+import { applyRefresh } from "./loading/applyRefresh";
+import { BookingLoadErrorMessage } from "./records/BookingLoadError";
+import type { BookingRetrieval } from "./records/BookingRetrieval";
+import { findBookingsOfOtherTokens } from "./records/findBookingsOfOtherTokens";
+import { isBookingPresent } from "./records/isBookingPresent";
+import type { LegCheckInSummary } from "./records/LegCheckInSummary";
+import { withoutRecord } from "./records/withoutRecord";
 import { refreshCheckInStatusOfBooking } from "./refreshCheckInStatusOfBooking";
 import { removeBooking } from "./removeBooking";
-import { withoutRecord } from "./withoutRecord";
 
 export interface BookingsState {
   data: BookingRetrieval[];

@@ -1,7 +1,7 @@
 import { createServiceBooking } from "./createServiceBooking";
 import { fetchBookings } from "./fetchBookings";
-import type { ServiceBooking } from "./ServiceBooking";
-import { getFlights } from "./serviceBookings";
+import { getFlights } from "./loading/serviceBookings";
+import type { ServiceBooking } from "./records/ServiceBooking";
 import { connectTrips } from "./testing/connectTrips";
 import { createBookingsStore } from "./testing/createBookingsStore";
 

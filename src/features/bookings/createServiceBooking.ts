@@ -1,14 +1,14 @@
 import { getCurrentLanguage, getSimpleLanguageCode } from "@/i18n/languages";
 import { createAppAsyncThunk } from "@/state/createAppAsyncThunk";
-import { isBookingDetails } from "./BookingDetails";
-import { type BookingLoadFailure, withMessage } from "./BookingLoadError";
-import type { BookingRetrieval } from "./BookingRetrieval";
-import { getRoundedNow } from "./instants";
-import { isBookingPresent } from "./isBookingPresent";
-import { logBookingFailure } from "./logBookingFailure";
-import { refusals } from "./refusals";
-import type { ServiceBooking } from "./ServiceBooking";
-import { createOrGetServiceBooking } from "./serviceBookings";
+import { getRoundedNow } from "./flight-rules/instants";
+import { logBookingFailure } from "./loading/logBookingFailure";
+import { createOrGetServiceBooking } from "./loading/serviceBookings";
+import { isBookingDetails } from "./records/BookingDetails";
+import { type BookingLoadFailure, withMessage } from "./records/BookingLoadError";
+import type { BookingRetrieval } from "./records/BookingRetrieval";
+import { isBookingPresent } from "./records/isBookingPresent";
+import { refusals } from "./records/refusals";
+import type { ServiceBooking } from "./records/ServiceBooking";
 
 /** Adds a tour operator's booking; the next refresh brings what the service booking lacks. */
 export const createServiceBooking = createAppAsyncThunk<

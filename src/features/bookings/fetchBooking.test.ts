@@ -1,9 +1,9 @@
 import { languageReady } from "@/i18n/i18n";
-import type { BookingRetrieval } from "./BookingRetrieval";
 import { bookingsSlice } from "./bookingsSlice";
-import { getCheckedBagsByPassenger } from "./checkedBags";
 import { fetchBooking } from "./fetchBooking";
-import { mergeSeats } from "./mergeSeats";
+import { getCheckedBagsByPassenger } from "./loading/checkedBags";
+import { mergeSeats } from "./loading/mergeSeats";
+import type { BookingRetrieval } from "./records/BookingRetrieval";
 import { connectTrips } from "./testing/connectTrips";
 import { createBookingsStore } from "./testing/createBookingsStore";
 

@@ -2,18 +2,22 @@ import type { FormField } from "@/common/forms";
 import { getCurrentLanguage } from "@/i18n/languages";
 import { createAppAsyncThunk } from "@/state/createAppAsyncThunk";
 import { addBoardingPassesToStore } from "./addBoardingPassesToStore";
-import { handleArchivedBooking } from "./archive";
-import type { BookingDetails } from "./BookingDetails";
-import { BookingLoadErrorMessage, type BookingLoadFailure, withMessage } from "./BookingLoadError";
-import type { BookingRetrieval } from "./BookingRetrieval";
 import { bookingHistorySlice } from "./bookingHistorySlice";
-import { checkDowngrade } from "./checkDowngrade";
-import { enhanceBookingWithAdditionalParams } from "./enhanceBookingWithAdditionalParams";
-import { isBookingPresent } from "./isBookingPresent";
-import { loadBooking } from "./loadBooking";
-import { ResponseCode } from "./ResponseCode";
-import { refusals } from "./refusals";
-import { removeCancelledPax } from "./removeCancelledPax";
+import { handleArchivedBooking } from "./flight-rules/archive";
+import { checkDowngrade } from "./loading/checkDowngrade";
+import { enhanceBookingWithAdditionalParams } from "./loading/enhanceBookingWithAdditionalParams";
+import { loadBooking } from "./loading/loadBooking";
+import { removeCancelledPax } from "./loading/removeCancelledPax";
+import type { BookingDetails } from "./records/BookingDetails";
+import {
+  BookingLoadErrorMessage,
+  type BookingLoadFailure,
+  withMessage,
+} from "./records/BookingLoadError";
+import type { BookingRetrieval } from "./records/BookingRetrieval";
+import { isBookingPresent } from "./records/isBookingPresent";
+import { ResponseCode } from "./records/ResponseCode";
+import { refusals } from "./records/refusals";
 
 type TextField = FormField<string>;
 

@@ -3,15 +3,15 @@ import { logDebugInfo } from "@/services/platform/logging";
 import { createAppAsyncThunk } from "@/state/createAppAsyncThunk";
 import type { AppDispatch, RootState } from "@/state/RootState";
 import { addBoardingPassesToStore } from "./addBoardingPassesToStore";
-import { applyRefresh, type Refresh } from "./applyRefresh";
-import { handleArchivedBooking } from "./archive";
-import { type BookingLoadFailure, withMessage } from "./BookingLoadError";
-import type { BookingRetrieval } from "./BookingRetrieval";
 import { bookingHistorySlice } from "./bookingHistorySlice";
-import { getBookingAlphaNumericRef } from "./getBookingAlphaNumericRef";
-import { logBookingFailure } from "./logBookingFailure";
-import { mapInTurns } from "./mapInTurns";
-import { type RefreshedBooking, refreshBooking } from "./refreshBooking";
+import { handleArchivedBooking } from "./flight-rules/archive";
+import { applyRefresh, type Refresh } from "./loading/applyRefresh";
+import { logBookingFailure } from "./loading/logBookingFailure";
+import { mapInTurns } from "./loading/mapInTurns";
+import { type RefreshedBooking, refreshBooking } from "./loading/refreshBooking";
+import { type BookingLoadFailure, withMessage } from "./records/BookingLoadError";
+import type { BookingRetrieval } from "./records/BookingRetrieval";
+import { getBookingAlphaNumericRef } from "./records/getBookingAlphaNumericRef";
 
 /** Passes that came after their booking was removed go as well. */
 const removeLatePasses =

@@ -1,6 +1,6 @@
-import type { BookingLeg } from "./BookingJourney";
 import { fetchCheckInSummary } from "./fetchCheckInSummary";
-import { getLegsFromBooking } from "./getLegsFromBooking";
+import { getLegsFromBooking } from "./flight-rules/getLegsFromBooking";
+import type { BookingLeg } from "./records/BookingJourney";
 import { selectCheckInSummaryByLeg } from "./selectCheckInSummaryByLeg";
 import { connectTrips } from "./testing/connectTrips";
 import { createBooking } from "./testing/createBooking";

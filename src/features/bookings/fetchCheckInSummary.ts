@@ -1,11 +1,11 @@
 import { createAppAsyncThunk } from "@/state/createAppAsyncThunk";
-import type { BookingLoadFailure } from "./BookingLoadError";
 import {
   type LegOfSummary,
   loadCheckInSummary,
   type ReceivedCheckInSummary,
-} from "./loadCheckInSummary";
-import { logBookingFailure } from "./logBookingFailure";
+} from "./loading/loadCheckInSummary";
+import { logBookingFailure } from "./loading/logBookingFailure";
+import type { BookingLoadFailure } from "./records/BookingLoadError";
 
 export const fetchCheckInSummary = createAppAsyncThunk<
   ReceivedCheckInSummary | undefined,

@@ -1,9 +1,4 @@
 export { addBoardingPassesToStore } from "./addBoardingPassesToStore";
-export { type BookingDetails, BookingState, type FlightJourneyItem } from "./BookingDetails";
-export type { BookingJourney, BookingLeg, BookingSegment } from "./BookingJourney";
-export { type BookingPax, Salutation } from "./BookingPax";
-export { type BookingRetrieval, isBookingRetrieval } from "./BookingRetrieval";
-export type { BookingSummary } from "./BookingSummary";
 export { type BookingHistoryState, bookingHistorySlice } from "./bookingHistorySlice";
 export {
   selectAllBookings,
@@ -17,22 +12,40 @@ export {
   selectPassengersByBookingRef,
 } from "./bookingSelectors";
 export { type BookingsState, bookingsSlice } from "./bookingsSlice";
-export { getCheckInTimeWindow, inCheckInTimeWindow, legCanCheckIn } from "./checkInWindow";
-export { type ContactDetail, didEnterContactDetails, getContactDetail } from "./contactDetails";
-export { DOTOperationalState } from "./DOTOperationalState";
 export { fetchBooking } from "./fetchBooking";
 export { fetchBookings } from "./fetchBookings";
 export { fetchCheckInSummary } from "./fetchCheckInSummary";
-export { getBookingAlphaNumericRef } from "./getBookingAlphaNumericRef";
-export { getBookingPassengers } from "./getBookingPassengers";
-export { getDurationUntilNextDeparture } from "./getDurationUntilNextDeparture";
-export { getLegByFlightNumber } from "./getLegByFlightNumber";
-export { getLegID } from "./getLegID";
-export { getLegsFromBooking } from "./getLegsFromBooking";
-export { isBookingPresent } from "./isBookingPresent";
-export { isLanded } from "./isLanded";
-export { isLegCheckInSummary, type LegCheckInSummary } from "./LegCheckInSummary";
-export { getNextLeg } from "./nextDeparture";
+export {
+  getCheckInTimeWindow,
+  inCheckInTimeWindow,
+  legCanCheckIn,
+} from "./flight-rules/checkInWindow";
+export { getDurationUntilNextDeparture } from "./flight-rules/getDurationUntilNextDeparture";
+export { getLegByFlightNumber } from "./flight-rules/getLegByFlightNumber";
+export { getLegID } from "./flight-rules/getLegID";
+export { getLegsFromBooking } from "./flight-rules/getLegsFromBooking";
+export { isLanded } from "./flight-rules/isLanded";
+export { getNextLeg } from "./flight-rules/nextDeparture";
+export { summariseBooking } from "./flight-rules/summariseBooking";
+export {
+  type BookingDetails,
+  BookingState,
+  type FlightJourneyItem,
+} from "./records/BookingDetails";
+export type { BookingJourney, BookingLeg, BookingSegment } from "./records/BookingJourney";
+export { type BookingPax, Salutation } from "./records/BookingPax";
+export { type BookingRetrieval, isBookingRetrieval } from "./records/BookingRetrieval";
+export type { BookingSummary } from "./records/BookingSummary";
+export {
+  type ContactDetail,
+  didEnterContactDetails,
+  getContactDetail,
+} from "./records/contactDetails";
+export { DOTOperationalState } from "./records/DOTOperationalState";
+export { getBookingAlphaNumericRef } from "./records/getBookingAlphaNumericRef";
+export { getBookingPassengers } from "./records/getBookingPassengers";
+export { isBookingPresent } from "./records/isBookingPresent";
+export { isLegCheckInSummary, type LegCheckInSummary } from "./records/LegCheckInSummary";
 export { refreshCheckInStatusOfBooking } from "./refreshCheckInStatusOfBooking";
 export { refreshData } from "./refreshData";
 export { removeArchivedBooking } from "./removeArchivedBooking";
@@ -48,5 +61,4 @@ export {
   selectCurrentLeg,
   selectUpcomingBooking,
 } from "./selectUpcomingBooking";
-export { summariseBooking } from "./summariseBooking";
 export { useBooking } from "./useBooking";

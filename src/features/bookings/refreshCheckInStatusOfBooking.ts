@@ -1,8 +1,8 @@
 import { createAppAsyncThunk } from "@/state/createAppAsyncThunk";
-import type { BookingLoadFailure } from "./BookingLoadError";
-import type { BookingRetrieval } from "./BookingRetrieval";
-import { enhanceBookingWithAdditionalParams } from "./enhanceBookingWithAdditionalParams";
-import { refusals } from "./refusals";
+import { enhanceBookingWithAdditionalParams } from "./loading/enhanceBookingWithAdditionalParams";
+import type { BookingLoadFailure } from "./records/BookingLoadError";
+import type { BookingRetrieval } from "./records/BookingRetrieval";
+import { refusals } from "./records/refusals";
 
 /** Takes the stored reference exactly as it stands. */
 export const refreshCheckInStatusOfBooking = createAppAsyncThunk<

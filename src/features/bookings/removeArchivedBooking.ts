@@ -1,8 +1,8 @@
 import { boardingPassActions } from "@/features/boarding-passes";
 import type { AppDispatch, RootState } from "@/state/RootState";
 import { bookingHistorySlice } from "./bookingHistorySlice";
-import { getBookingAlphaNumericRef } from "./getBookingAlphaNumericRef";
-import { isBookingPresent } from "./isBookingPresent";
+import { getBookingAlphaNumericRef } from "./records/getBookingAlphaNumericRef";
+import { isBookingPresent } from "./records/isBookingPresent";
 
 /** Removes a booking from the history, and its passes unless it is also among the current bookings. */
 export const removeArchivedBooking =

@@ -1,9 +1,9 @@
 import { boardingPassActions } from "@/features/boarding-passes";
 import { createAppAsyncThunk } from "@/state/createAppAsyncThunk";
-import type { BookingRetrieval } from "./BookingRetrieval";
-import { getBookingAlphaNumericRef } from "./getBookingAlphaNumericRef";
-import { isBookingPresent } from "./isBookingPresent";
-import { withoutRecord } from "./withoutRecord";
+import type { BookingRetrieval } from "./records/BookingRetrieval";
+import { getBookingAlphaNumericRef } from "./records/getBookingAlphaNumericRef";
+import { isBookingPresent } from "./records/isBookingPresent";
+import { withoutRecord } from "./records/withoutRecord";
 
 /** Removes a booking with its boarding passes. Gives nothing when the reference finds none. */
 export const removeBooking = createAppAsyncThunk<

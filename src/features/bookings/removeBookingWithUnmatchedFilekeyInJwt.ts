@@ -3,9 +3,9 @@ import { i18n } from "@/i18n/i18n";
 import { showDialog } from "@/services/platform/dialog";
 import { logDebugInfo } from "@/services/platform/logging";
 import type { AppDispatch, RootState } from "@/state/RootState";
-import type { BookingRetrieval } from "./BookingRetrieval";
 import { bookingsSlice } from "./bookingsSlice";
-import { findBookingsOfOtherTokens } from "./findBookingsOfOtherTokens";
+import type { BookingRetrieval } from "./records/BookingRetrieval";
+import { findBookingsOfOtherTokens } from "./records/findBookingsOfOtherTokens";
 
 const describeBooking = ({ bookingRef, flightDate }: BookingRetrieval) =>
   `${i18n.t("general:booking_ref")}: ${bookingRef}\n ` +

@@ -1,6 +1,6 @@
 import { createSelector } from "@reduxjs/toolkit";
-import type { BookingRetrieval } from "./BookingRetrieval";
 import { selectAllBookings } from "./bookingListSelectors";
+import type { BookingRetrieval } from "./records/BookingRetrieval";
 
 /** Whether the check-in service has ever told of the booking; a "no" counts as well. */
 export const someSegmentInBookingHasAnyCheckInStatus = ({

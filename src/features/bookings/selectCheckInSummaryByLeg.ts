@@ -1,6 +1,6 @@
 import { createSelector } from "@reduxjs/toolkit";
 import type { RootState } from "@/state/RootState";
-import { getLegID } from "./getLegID";
+import { getLegID } from "./flight-rules/getLegID";
 
 export const selectCheckInSummaryByLeg = (leg: Parameters<typeof getLegID>[0] | undefined) => {
   const legID = getLegID(leg);

@@ -1,12 +1,12 @@
 import { createSelector } from "@reduxjs/toolkit";
 import { logError } from "@/services/platform/logging";
 import type { RootState } from "@/state/RootState";
-import type { BookingDetails } from "./BookingDetails";
-import type { BookingLeg } from "./BookingJourney";
-import { findUpcomingJourney } from "./findUpcomingJourney";
-import { getFlightJourneys } from "./getFlightJourneys";
-import { toInstant } from "./instants";
-import { summariseBooking } from "./summariseBooking";
+import { findUpcomingJourney } from "./flight-rules/findUpcomingJourney";
+import { toInstant } from "./flight-rules/instants";
+import { summariseBooking } from "./flight-rules/summariseBooking";
+import type { BookingDetails } from "./records/BookingDetails";
+import type { BookingLeg } from "./records/BookingJourney";
+import { getFlightJourneys } from "./records/getFlightJourneys";
 
 /** The booking whose next journey arrives first. */
 export const selectUpcomingBooking = createSelector(

@@ -1,5 +1,4 @@
 import { addDays, set } from "date-fns";
-import type { BookingRetrieval } from "./BookingRetrieval";
 import { bookingHistorySlice } from "./bookingHistorySlice";
 import { selectArchivedBookings, selectUpcomingBookings } from "./bookingListSelectors";
 import {
@@ -8,6 +7,7 @@ import {
   selectPassengerByBookingRefAndPaxIndex,
 } from "./bookingSelectors";
 import { bookingsSlice } from "./bookingsSlice";
+import type { BookingRetrieval } from "./records/BookingRetrieval";
 import { selectBookingsWithoutCheckInStatus } from "./selectBookingsWithoutCheckInStatus";
 import {
   makeSelectUpcomingBookingSummary,

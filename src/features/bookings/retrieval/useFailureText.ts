@@ -1,5 +1,5 @@
 import { useTranslation } from "react-i18next";
-import { BookingLoadErrorMessage } from "../BookingLoadError";
+import { BookingLoadErrorMessage } from "../records/BookingLoadError";
 import { patterns } from "./patterns";
 
 export interface RetrievalFailure {

@@ -8,10 +8,10 @@ import { ButtonWithClickLogging } from "@/ui/components/Button";
 import { Spacer } from "@/ui/components/Spacer";
 import { Text } from "@/ui/components/Text";
 import { useAppNavigation } from "@/ui/navigation/useAppNavigation";
-import { BookingLoadErrorMessage } from "../BookingLoadError";
 import { createServiceBooking } from "../createServiceBooking";
-import { logBookingFailure } from "../logBookingFailure";
-import type { ServiceBooking } from "../ServiceBooking";
+import { logBookingFailure } from "../loading/logBookingFailure";
+import { BookingLoadErrorMessage } from "../records/BookingLoadError";
+import type { ServiceBooking } from "../records/ServiceBooking";
 
 interface ConfirmationProps {
   serviceBooking: ServiceBooking;

@@ -6,7 +6,7 @@ import { Checkbox } from "@/ui/components/Checkbox";
 import { Spacer } from "@/ui/components/Spacer";
 import { Text } from "@/ui/components/Text";
 import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
-import type { ServiceBookingFlight } from "../ServiceBooking";
+import type { ServiceBookingFlight } from "../records/ServiceBooking";
 import { FlightDetails, type LegDefaults } from "./FlightDetails";
 import { flightSchema, initialLegSelectionFormValues } from "./flightSchema";
 import { TourOperatorButtons } from "./TourOperatorButtons";

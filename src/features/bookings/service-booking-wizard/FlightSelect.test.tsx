@@ -3,7 +3,7 @@ import { useState } from "react";
 import { Text } from "react-native";
 import { i18n, languageReady } from "@/i18n/i18n";
 import { generateTestID } from "@/ui/design-system/testIdentifiers";
-import type { ServiceBookingFlight } from "../ServiceBooking";
+import type { ServiceBookingFlight } from "../records/ServiceBooking";
 import { connectTrips } from "../testing/connectTrips";
 import { FlightSelect } from "./FlightSelect";
 

@@ -2,7 +2,7 @@ import { useEffect, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { useNewestRef } from "@/common/hooks/useNewestRef";
 import { PickerSelect } from "@/ui/components/PickerSelect";
-import type { ServiceBookingFlight } from "../ServiceBooking";
+import type { ServiceBookingFlight } from "../records/ServiceBooking";
 import { getFlightString } from "./getFlightString";
 import { loadSelectableFlights } from "./loadSelectableFlights";
 

@@ -4,7 +4,7 @@ import { useFormFields } from "@/common/hooks/useFormFields";
 import { TextInput } from "@/ui/components/TextInput";
 import { useThemeAwareObject } from "@/ui/design-system/theme";
 import { createFormPageStyles } from "../createFormPageStyles";
-import type { ServiceBookingPassenger } from "../ServiceBooking";
+import type { ServiceBookingPassenger } from "../records/ServiceBooking";
 import { PAXButtons } from "./PAXButtons";
 import { initialPaxFormValue, paxSchema } from "./paxSchema";
 import { SalutationAndTitle } from "./SalutationAndTitle";

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import type { ServiceBookingPassenger } from "../ServiceBooking";
+import type { ServiceBookingPassenger } from "../records/ServiceBooking";
 import { PAXDetails } from "./PAXDetails";
 import { PageView } from "./PageView";
 import {

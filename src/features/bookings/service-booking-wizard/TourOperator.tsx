@@ -4,7 +4,7 @@ import { getCurrentLanguage, getSimpleLanguageCode } from "@/i18n/languages";
 import { KeyboardAwareScrollView } from "@/ui/components/KeyboardAwareScrollView";
 import { useThemeAwareObject } from "@/ui/design-system/theme";
 import { createFormPageStyles } from "../createFormPageStyles";
-import type { ServiceBooking } from "../ServiceBooking";
+import type { ServiceBooking } from "../records/ServiceBooking";
 import { Confirmation } from "./Confirmation";
 import { type FlightOptions, FlightSearch } from "./FlightSearch";
 import { PageView } from "./PageView";

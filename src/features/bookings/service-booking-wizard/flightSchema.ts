@@ -2,7 +2,7 @@ import { z } from "zod";
 import { dateOnlyToDateObjectAtDeviceLocalMidnight } from "@/common/dates";
 import type { FormField } from "@/common/forms";
 import { isRecord } from "@/common/isRecord";
-import type { ServiceBookingFlight } from "../ServiceBooking";
+import type { ServiceBookingFlight } from "../records/ServiceBooking";
 import { PLEASE_ENTER } from "./validate";
 
 export interface LegForm {

@@ -1,5 +1,5 @@
 import { getLocalTime } from "@/common/dates";
-import type { ServiceBookingFlight } from "../ServiceBooking";
+import type { ServiceBookingFlight } from "../records/ServiceBooking";
 
 export const getFlightString = (flight: ServiceBookingFlight | undefined) =>
   flight

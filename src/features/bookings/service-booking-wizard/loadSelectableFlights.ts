@@ -1,8 +1,8 @@
 import { addDays } from "date-fns/addDays";
 import { getDateInLocalTimezone } from "@/common/dates";
 import { logError } from "@/services/platform/logging";
-import type { ServiceBookingFlight } from "../ServiceBooking";
-import { getFlights } from "../serviceBookings";
+import { getFlights } from "../loading/serviceBookings";
+import type { ServiceBookingFlight } from "../records/ServiceBooking";
 
 const departsAfterTomorrowsSameTime = (now: Date) => {
   const earliest = addDays(now, 1);

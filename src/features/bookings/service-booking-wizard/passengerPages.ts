@@ -1,4 +1,4 @@
-import type { ServiceBookingPassenger } from "../ServiceBooking";
+import type { ServiceBookingPassenger } from "../records/ServiceBooking";
 
 interface PassengerPage {
   id: number;

@@ -1,6 +1,6 @@
 import { z } from "zod";
 import type { FormField } from "@/common/forms";
-import type { ServiceBookingPassenger } from "../ServiceBooking";
+import type { ServiceBookingPassenger } from "../records/ServiceBooking";
 import { PLEASE_ENTER } from "./validate";
 
 export type PaxForm = Record<keyof ServiceBookingPassenger, FormField<string>>;

@@ -1,7 +1,7 @@
-import type { BookingDetails } from "../BookingDetails";
-import type { BookingJourney, BookingSegment } from "../BookingJourney";
-import type { BookingPax } from "../BookingPax";
-import type { BookingRetrieval } from "../BookingRetrieval";
+import type { BookingDetails } from "../records/BookingDetails";
+import type { BookingJourney, BookingSegment } from "../records/BookingJourney";
+import type { BookingPax } from "../records/BookingPax";
+import type { BookingRetrieval } from "../records/BookingRetrieval";
 
 const HOUR = 3_600_000;
 const FLIGHT_HOURS = 2;

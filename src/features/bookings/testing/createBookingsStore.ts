@@ -3,9 +3,9 @@ import { boardingPassSlice } from "@/features/boarding-passes";
 import type { AppDispatch, RootState } from "@/state/RootState";
 import { systemSlice } from "@/state/system/systemSlice";
 import { uiSlice } from "@/state/ui/uiSlice";
-import type { BookingRetrieval } from "../BookingRetrieval";
 import { bookingHistorySlice } from "../bookingHistorySlice";
 import { bookingsSlice } from "../bookingsSlice";
+import type { BookingRetrieval } from "../records/BookingRetrieval";
 
 /** For tests: the slices that the bookings' thunks read and write. */
 export function createBookingsStore(...stored: BookingRetrieval[]) {

@@ -4,9 +4,9 @@ import { View } from "react-native";
 import { useAppSelector } from "@/state/hooks";
 import { FlipCardWithSegment } from "@/ui/components/FlipCardWithSegment";
 import { tID } from "@/ui/design-system/testIdentifiers";
-import type { BookingDetails } from "../BookingDetails";
-import type { BookingJourney } from "../BookingJourney";
-import { getFlightJourneys } from "../getFlightJourneys";
+import type { BookingDetails } from "../records/BookingDetails";
+import type { BookingJourney } from "../records/BookingJourney";
+import { getFlightJourneys } from "../records/getFlightJourneys";
 import { getStartingFace } from "./getStartingFace";
 import { SummaryCardItem } from "./SummaryCardItem";
 

@@ -6,8 +6,8 @@ import { Spacer } from "@/ui/components/Spacer";
 import { Text } from "@/ui/components/Text";
 import { useThemeAwareObject } from "@/ui/design-system/theme";
 import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
-import type { BookingDetails } from "../BookingDetails";
 import { selectArchivedBookings } from "../bookingListSelectors";
+import type { BookingDetails } from "../records/BookingDetails";
 import { BookingSummaryCard } from "./BookingSummaryCard";
 import { createBookingListStyles } from "./createBookingListStyles";
 

@@ -12,7 +12,7 @@ import { usePressOnce } from "@/ui/components/usePressOnce";
 import { ACTIVE_OPACITY } from "@/ui/design-system/pressable";
 import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
 import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
-import type { BookingJourney } from "../BookingJourney";
+import type { BookingJourney } from "../records/BookingJourney";
 import { getFaceTextID } from "./getFaceTextID";
 import { JourneyEnd } from "./JourneyEnd";
 

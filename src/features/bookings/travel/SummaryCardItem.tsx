@@ -5,7 +5,7 @@ import { Spacer } from "@/ui/components/Spacer";
 import { Text } from "@/ui/components/Text";
 import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
 import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
-import type { BookingJourney } from "../BookingJourney";
+import type { BookingJourney } from "../records/BookingJourney";
 import { BookingOptions } from "./BookingOptions";
 import { getFaceTextID } from "./getFaceTextID";
 import { JourneyArea } from "./JourneyArea";

@@ -1,4 +1,4 @@
-import { getFlightJourneys } from "../getFlightJourneys";
+import { getFlightJourneys } from "../records/getFlightJourneys";
 import { createBooking } from "../testing/createBooking";
 import { getStartingFace } from "./getStartingFace";
 

@@ -1,5 +1,5 @@
-import type { BookingJourney } from "../BookingJourney";
-import { addHoursTo, toInstant } from "../instants";
+import { addHoursTo, toInstant } from "../flight-rules/instants";
+import type { BookingJourney } from "../records/BookingJourney";
 
 const HOURS_AFTER_ARRIVAL = 6;
 

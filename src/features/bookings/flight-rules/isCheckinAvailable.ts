@@ -1,0 +1,80 @@
+import { logError } from "@/services/platform/logging";
+import type { BookingJourney, BookingSegment } from "../records/BookingJourney";
+import type { BookingRetrieval } from "../records/BookingRetrieval";
+import { getFlightJourneys } from "../records/getFlightJourneys";
+import type {
+  OciCheckInStatus,
+  OciStatusPassenger,
+  OciStatusSegment,
+} from "../records/OciCheckInStatus";
+
+interface PassengerLegPair {
+  origin: string;
+  destination: string;
+  carrier: string;
+  canCheckin: boolean;
+  pax: { firstName: string; lastName: string; isCheckedIn: boolean };
+}
+
+interface SegmentAvailability {
+  segmentIndex: number;
+  journeyIndex: number;
+  canCheckin: boolean;
+  passengers: PassengerLegPair["pax"][];
+}
+
+export const mapPassengerLegPairsWithCheckinStatus = (
+  passengers: readonly OciStatusPassenger[],
+): PassengerLegPair[] =>
+  passengers.flatMap(({ firstName, lastName, legs }) =>
+    legs.map(({ id, checkinAllowed, checkedIn }) => ({
+      origin: id.slice(0, 3),
+      destination: id.slice(3, 6),
+      carrier: id.slice(6, 8),
+      canCheckin: checkinAllowed,
+      pax: { firstName, lastName, isCheckedIn: checkedIn },
+    })),
+  );
+
+const findPairs = (pairs: PassengerLegPair[], { legs }: BookingSegment) =>
+  legs.flatMap((leg) =>
+    pairs.filter(
+      ({ origin, destination, carrier }) =>
+        origin === leg.origin && destination === leg.destination && carrier === leg.carrier,
+    ),
+  );
+
+const isCheckinApplicable = (journey: BookingJourney, segments: OciStatusSegment[] = []) =>
+  segments.find(
+    ({ origin, destination, date }) =>
+      origin === journey.origin &&
+      destination === journey.destination &&
+      journey.departure.startsWith(date),
+  )?.checkinApplicable ?? false;
+
+/** For each segment of the booking: whether it can be checked in, and who is. */
+export function isCheckinAvailable(
+  { bookingDetails }: BookingRetrieval,
+  status: OciCheckInStatus | undefined,
+): SegmentAvailability[] {
+  if (!status?.passengers?.length) return [];
+  try {
+    const pairs = mapPassengerLegPairsWithCheckinStatus(status.passengers);
+    return getFlightJourneys(bookingDetails).flatMap((journey, journeyIndex) => {
+      const isApplicable = isCheckinApplicable(journey, status.segments);
+      return journey.segments.map((segment, segmentIndex) => {
+        const ownPairs = findPairs(pairs, segment);
+        return {
+          segmentIndex,
+          journeyIndex,
+          canCheckin: isApplicable && ownPairs.some(({ canCheckin }) => canCheckin),
+          passengers: ownPairs.map(({ pax }) => pax),
+        };
+      });
+    });
+  } catch (error) {
+    const additionalInfo = { paxLength: bookingDetails?.paxes.length };
+    logError({ functionName: "isCheckinAvailable", error, additionalInfo });
+    return [];
+  }
+}

@@ -1,0 +1,76 @@
+import { i18n } from "@/i18n/i18n";
+import { type BookingDetails, BookingState } from "../records/BookingDetails";
+import type { BookingJourney, BookingLeg, BookingSegment } from "../records/BookingJourney";
+import type { BookingSummary } from "../records/BookingSummary";
+import { getBookingAlphaNumericRef } from "../records/getBookingAlphaNumericRef";
+import { getFlightJourneys } from "../records/getFlightJourneys";
+import { getCheckInTimeWindow } from "./checkInWindow";
+import { toInstant, wholeHoursUntil } from "./instants";
+import { isWithinApisCheckRange } from "./isWithinApisCheckRange";
+
+const FLIGHT_DETAILS_HOURS = 48;
+
+const pendingStates: readonly BookingState[] = [
+  BookingState.REVISION_REQUIRED,
+  BookingState.PENDING,
+  BookingState.SYNCHRONIZATION_PENDING,
+];
+
+const getAirportName = (code: string) => i18n.t(`translationBundle:airports:${code}`);
+
+function findNextSegment(journeys: BookingJourney[], now: Date): BookingSegment | undefined {
+  return journeys
+    .flatMap(({ segments }) => segments)
+    .find(({ departure }) => toInstant(departure) >= now.getTime());
+}
+
+const getRoute = (section: BookingJourney | BookingSegment) => ({
+  departure: section.departure,
+  origin: section.origin,
+  originText: section.originText || section.origin,
+  destination: section.destination,
+  destinationText: section.destinationText || section.destination,
+  arrival: section.arrival,
+});
+
+export function summariseBooking(
+  booking: BookingDetails | undefined,
+  currentLeg?: BookingLeg,
+  now = new Date(),
+): BookingSummary | undefined {
+  const journeys = getFlightJourneys(booking);
+  const [journey] = journeys;
+  if (!booking || !journey) return undefined;
+
+  const nextSegment = findNextSegment(journeys, now);
+  const isWithinHours = (departure: string, hours: number) =>
+    wholeHoursUntil(toInstant(departure), now) <= hours;
+
+  const bookingRef = booking.reference.reference;
+  const shared = {
+    bookingRef,
+    alphaNumericRef: getBookingAlphaNumericRef(booking) || bookingRef,
+    withinFlightDetailsRange:
+      currentLeg !== undefined && isWithinHours(currentLeg.departure, FLIGHT_DETAILS_HOURS),
+    withinApisCheckRange: isWithinApisCheckRange(journey.departure, now),
+    withinBoardingPassAvailable: isWithinHours(journey.departure, getCheckInTimeWindow()),
+    carrier: nextSegment?.carrier ?? "",
+    flightNumber: nextSegment?.flightNumber ?? "",
+    _canCheckIn: nextSegment?._canCheckIn,
+    _checkedIn: nextSegment?._checkedIn,
+  };
+
+  return {
+    ...shared,
+    ...getRoute(journey),
+    originText: journey.originText || getAirportName(journey.origin),
+    destinationText: journey.destinationText || getAirportName(journey.destination),
+    pendingForRebooking: pendingStates.includes(booking.bookingState),
+    isCancelled: booking.isCancelled,
+    nextSegmentToFly: {
+      ...shared,
+      ...getRoute(nextSegment ?? journey),
+      pendingForRebooking: false,
+    },
+  };
+}

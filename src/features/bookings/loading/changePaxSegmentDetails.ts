@@ -1,0 +1,36 @@
+import { createNextState } from "@reduxjs/toolkit";
+import { parseSegmentIdToIndexes } from "../flight-rules/parseSegmentIdToIndexes";
+import type { BookingPax, PaxSegmentDetail } from "../records/BookingPax";
+import { isSameName } from "../records/getPassengerName";
+
+export interface PaxSegmentChange {
+  segmentId: string;
+  /** Whom it concerns, told by the joined names. */
+  name: string;
+  values: Pick<PaxSegmentDetail, "_seat" | "_checkedBags">;
+}
+
+/**
+ * A new list in which the passengers' details of single segments are changed. Changes that find no
+ * passenger or no segment are left out.
+ */
+export const changePaxSegmentDetails = (
+  passengers: readonly BookingPax[],
+  changes: readonly PaxSegmentChange[],
+  getName: (passenger: BookingPax) => string,
+): BookingPax[] =>
+  createNextState(passengers as BookingPax[], (draft) => {
+    for (const { segmentId, name, values } of changes) {
+      const {
+        itemIndex = -1,
+        journeyIndex = -1,
+        segmentIndex = -1,
+      } = parseSegmentIdToIndexes(segmentId);
+      for (const passenger of draft.filter((one) => isSameName(getName(one), name))) {
+        const item = passenger.itemDetails?.[itemIndex];
+        if (item?.paxItemDetailType !== "FlightJourneyPaxItemDetail") continue;
+        const detail = item.journeyDetails?.[journeyIndex]?.segmentDetails?.[segmentIndex];
+        if (detail) Object.assign(detail, values);
+      }
+    }
+  });

@@ -1,0 +1,51 @@
+import { createNextState } from "@reduxjs/toolkit";
+import { isCheckinAvailable } from "../flight-rules/isCheckinAvailable";
+import type { BookingDetails } from "../records/BookingDetails";
+import type { BookingPax } from "../records/BookingPax";
+import type { BookingRetrieval } from "../records/BookingRetrieval";
+import { getBookingPassengers } from "../records/getBookingPassengers";
+import { addOciData } from "./addOciData";
+import { avoidCheckedBagsOverwrite } from "./checkedBags";
+import { getCheckInStatus } from "./getCheckInStatus";
+
+const MOST_STATUS_REQUESTS = 3;
+
+const withPassengers = (
+  record: BookingRetrieval,
+  details: BookingDetails,
+  paxes: BookingPax[],
+) => ({
+  ...record,
+  bookingDetails: { ...details, paxes },
+});
+
+/**
+ * Adds what the booking service doesn't tell: the passengers' document flags and, while check-in is
+ * open for the next leg, who is checked in, with seats and bags.
+ */
+export async function enhanceBookingWithAdditionalParams(
+  record: BookingRetrieval,
+  previous?: BookingRetrieval,
+): Promise<BookingRetrieval> {
+  const { bookingDetails } = record;
+  if (!bookingDetails) return record;
+
+  const withFlags = withPassengers(record, bookingDetails, getBookingPassengers(bookingDetails));
+  const status = await getCheckInStatus(withFlags, MOST_STATUS_REQUESTS);
+  const currentPassengers = addOciData(withFlags, status);
+  const passengers = previous
+    ? avoidCheckedBagsOverwrite(previous.bookingDetails?.paxes, currentPassengers)
+    : currentPassengers;
+
+  return createNextState(withPassengers(record, bookingDetails, passengers), (draft) => {
+    draft.surname = passengers[0]?.lastName || record.surname;
+    for (const availability of isCheckinAvailable(withFlags, status)) {
+      const { journeyIndex, segmentIndex, canCheckin } = availability;
+      const journey = draft.bookingDetails.items[0]?.flightJourneys[journeyIndex];
+      const segment = journey?.segments[segmentIndex];
+      if (!segment) continue;
+      segment._canCheckIn = canCheckin;
+      segment._checkedIn = availability.passengers.some(({ isCheckedIn }) => isCheckedIn);
+    }
+  });
+}

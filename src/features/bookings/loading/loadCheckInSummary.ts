@@ -1,0 +1,60 @@
+import { addDays } from "date-fns/addDays";
+import { Api, CHECKIN_SUMMARIES_DAYS } from "@/common/constants";
+import { removeTime } from "@/common/dates";
+import { isRecord } from "@/common/isRecord";
+import { HttpStatus } from "@/services/backend/clients/HttpStatus";
+import { getApiClient } from "@/services/backend/clients/perCallClients";
+import { logDebugInfo } from "@/services/platform/logging";
+import { toInstant } from "../flight-rules/instants";
+import type { BookingApiEnvelope } from "../records/BookingApiEnvelope";
+import type { BookingLeg } from "../records/BookingJourney";
+import { describeAnswer, toBookingLoadError } from "../records/BookingLoadError";
+import type { LegCheckInSummary } from "../records/LegCheckInSummary";
+import { addQuery } from "./bookingServiceAddress";
+import { iatachiCompliant } from "./iatachiCompliant";
+import { logBookingFailure } from "./logBookingFailure";
+
+export type LegOfSummary = Pick<BookingLeg, "carrier" | "flightNumber" | "departure" | "origin">;
+export type ReceivedCheckInSummary = Pick<LegCheckInSummary, "flightLegInformation">;
+
+function findReasonNotToLoad({ departure, carrier }: LegOfSummary, now: Date): string | undefined {
+  const instant = toInstant(departure);
+  const date = `departure date (${removeTime(departure)})`;
+  if (instant > addDays(now, CHECKIN_SUMMARIES_DAYS).getTime()) {
+    return `${date} is more than ${CHECKIN_SUMMARIES_DAYS} days in advance.`;
+  }
+  if (instant < now.getTime()) return `${date} is in the past`;
+  return iatachiCompliant(carrier) ? undefined : "carrier is not iatachi compliant";
+}
+
+/** Gate and terminal of a leg; nothing when the check-in system doesn't report on it yet or at all. */
+export async function loadCheckInSummary(
+  leg: LegOfSummary,
+  now = new Date(),
+): Promise<ReceivedCheckInSummary | undefined> {
+  const functionName = "loadCheckInSummary";
+  const reason = findReasonNotToLoad(leg, now);
+  if (reason) {
+    const url = `checkin summary not loaded because ${reason}`;
+    logDebugInfo({ functionName, additionalInfo: { url } });
+    return undefined;
+  }
+
+  const url = Api.CHECKIN_SUMMARIES;
+  try {
+    const client = await getApiClient();
+    const { status, data: answer } = await client.get<BookingApiEnvelope<ReceivedCheckInSummary>>(
+      addQuery(url, [
+        ["marketingCarrier", leg.carrier],
+        ["flightNumber", leg.flightNumber],
+        ["departureDate", removeTime(leg.departure)],
+        ["airportCode", leg.origin],
+      ]),
+    );
+    if (status !== HttpStatus.Ok) throw describeAnswer(status, answer);
+    return isRecord(answer?.data?.flightLegInformation) ? answer.data : undefined;
+  } catch (error) {
+    logBookingFailure(functionName, error, { url });
+    throw toBookingLoadError(error);
+  }
+}

@@ -1,0 +1,21 @@
+import type { Seat } from "../records/BookingPax";
+import type { BookingRetrieval } from "../records/BookingRetrieval";
+import { getPassengerName, isSameName } from "../records/getPassengerName";
+
+/** In booking order, each passenger's reserved seat or else the one given at check-in. */
+export function mergeSeats(
+  reservedSeats: readonly Seat[],
+  { bookingDetails }: BookingRetrieval,
+  journeyIndex: number,
+  segmentIndex: number,
+): Seat[] {
+  return (bookingDetails?.paxes ?? []).flatMap((passenger) => {
+    const name = getPassengerName(passenger);
+    const reservedSeat = reservedSeats.find(({ passengerName }) => isSameName(passengerName, name));
+    if (reservedSeat) return reservedSeat;
+    const item = passenger.itemDetails?.[0];
+    if (item?.paxItemDetailType !== "FlightJourneyPaxItemDetail") return [];
+    const seat = item.journeyDetails?.[journeyIndex]?.segmentDetails?.[segmentIndex]?._seat;
+    return seat?.seat ? seat : [];
+  });
+}

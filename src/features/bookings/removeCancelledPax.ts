@@ -1,9 +1,0 @@
-import { State } from "./BookingPax";
-import type { BookingRetrieval } from "./BookingRetrieval";
-
-export function removeCancelledPax(record: BookingRetrieval): BookingRetrieval {
-  const { bookingDetails } = record;
-  if (!bookingDetails) return record;
-  const paxes = bookingDetails.paxes.filter(({ state }) => state !== State.CANCELED);
-  return { ...record, bookingDetails: { ...bookingDetails, paxes } };
-}
