@@ -1,6 +1,6 @@
 import { Container } from "@/ui/components/Container";
 import { useThemeAwareObject } from "@/ui/design-system/theme";
-import { createFormPageStyles } from "../createFormPageStyles";
+import { createFormPageStyles } from "@/ui/forms/createFormPageStyles";
 import { BookingForm } from "./BookingForm";
 
 export const BookingRetrievalScreen = () => (

@@ -1,7 +1,7 @@
 import { z } from "zod";
 import { i18n, languageReady } from "@/i18n/i18n";
+import { patterns } from "@/ui/forms/patterns";
 import { bookingFormSchema } from "./bookingFormSchema";
-import { patterns } from "./patterns";
 
 const form = {
   lastName: "Falk",

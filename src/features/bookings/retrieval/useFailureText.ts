@@ -1,6 +1,6 @@
 import { useTranslation } from "react-i18next";
+import { patterns } from "@/ui/forms/patterns";
 import { BookingLoadErrorMessage } from "../records/BookingLoadError";
-import { patterns } from "./patterns";
 
 export interface RetrievalFailure {
   /** The searched code. */

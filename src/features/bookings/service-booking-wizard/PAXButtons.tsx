@@ -3,7 +3,7 @@ import { View } from "react-native";
 import { ButtonName } from "@/services/platform/analytics";
 import { ButtonWithClickLogging } from "@/ui/components/Button";
 import { useThemeAwareObject } from "@/ui/design-system/theme";
-import { createFormPageStyles } from "../createFormPageStyles";
+import { createFormPageStyles } from "@/ui/forms/createFormPageStyles";
 
 interface PAXButtonsProps {
   onContinue: () => void;

@@ -3,7 +3,7 @@ import { View } from "react-native";
 import { useFormFields } from "@/common/hooks/useFormFields";
 import { TextInput } from "@/ui/components/TextInput";
 import { useThemeAwareObject } from "@/ui/design-system/theme";
-import { createFormPageStyles } from "../createFormPageStyles";
+import { createFormPageStyles } from "@/ui/forms/createFormPageStyles";
 import type { ServiceBookingPassenger } from "../records/ServiceBooking";
 import { PAXButtons } from "./PAXButtons";
 import { initialPaxFormValue, paxSchema } from "./paxSchema";

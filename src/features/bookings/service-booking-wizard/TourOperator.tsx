@@ -3,7 +3,7 @@ import type { ScrollView } from "react-native";
 import { getCurrentLanguage, getSimpleLanguageCode } from "@/i18n/languages";
 import { KeyboardAwareScrollView } from "@/ui/components/KeyboardAwareScrollView";
 import { useThemeAwareObject } from "@/ui/design-system/theme";
-import { createFormPageStyles } from "../createFormPageStyles";
+import { createFormPageStyles } from "@/ui/forms/createFormPageStyles";
 import type { ServiceBooking } from "../records/ServiceBooking";
 import { Confirmation } from "./Confirmation";
 import { type FlightOptions, FlightSearch } from "./FlightSearch";
