@@ -1,7 +1,8 @@
 import { z } from "zod";
 
+import { basicError, detailedError } from "../errorRecords";
 import { defineEndpoints } from "../typed-client/defineEndpoints";
-import { basicError, detailedError, log } from "./records";
+import { log } from "./records";
 
 export const loggingEndpoints = defineEndpoints({
   log: {

@@ -39,17 +39,3 @@ export type Severity = z.infer<typeof severity>;
 export type LogMetadata = z.infer<typeof logMetadata>;
 export type ExtLogData = z.infer<typeof extLogData>;
 export type Log = z.infer<typeof log>;
-
-export const basicError = z.looseObject({ message: z.string() });
-
-const errorBody = z.looseObject({
-  messageCode: z.string().optional(),
-  location: z.string().optional(),
-});
-
-export const detailedError = z.looseObject({
-  timestamp: z.iso.datetime({ offset: true }).optional(),
-  message: z.string(),
-  path: z.string().optional(),
-  errors: z.array(errorBody).optional(),
-});

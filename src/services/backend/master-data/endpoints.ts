@@ -1,5 +1,6 @@
 import { z } from "zod";
 
+import { basicError } from "../errorRecords";
 import { defineEndpoints } from "../typed-client/defineEndpoints";
 import { agency } from "./agency";
 import { cmsKeyType, RegionEmbedded, TariffGroupId } from "./enumerations";
@@ -7,7 +8,6 @@ import { airportDetails, airportSearch, localized } from "./parameters";
 import {
   aircraftType,
   airport,
-  basicError,
   carrier,
   cmsKey,
   compartment,

@@ -107,5 +107,3 @@ export type Region = z.infer<typeof region>;
 
 export const tariff = z.looseObject({ id: z.string(), cmsKey: z.string() });
 export type Tariff = z.infer<typeof tariff>;
-
-export const basicError = z.looseObject({ message: z.string() });
