@@ -39,6 +39,10 @@ export interface Trip {
   tourOperator?: string;
   peculiarity?: TripPeculiarity;
   isCancelled?: boolean;
+  /** The app's own check-in isn't offered, only the one on the website. */
+  hasOnlyWebCheckIn?: boolean;
+  /** Checked in, people still get their boarding passes at the airport only. */
+  hasNoPasses?: boolean;
   passengers: Passenger[];
   /** Outbound, then inbound when there is one; each is a list of connecting flights. */
   journeys: Flight[][];

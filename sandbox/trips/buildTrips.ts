@@ -1,10 +1,7 @@
+import { checkIn } from "./checkIn";
 import { scheduleJourney } from "./scheduleJourney";
 import type { Trip } from "./Trip";
 import { tripPlans } from "./tripPlans";
-
-const checkInAll = ({ journeys: [outbound = []], passengers }: Trip) => {
-  for (const flight of outbound) flight.checkedIn = passengers.map((_, index) => index);
-};
 
 /** The named trips, dated relative to now. Made once per start or reset, so that their times stand still. */
 export const buildTrips = (now = new Date()): Trip[] =>
@@ -13,6 +10,6 @@ export const buildTrips = (now = new Date()): Trip[] =>
       ...structuredClone(trip),
       journeys: journeys.map((flights) => scheduleJourney(flights, now)),
     };
-    if (isCheckedIn) checkInAll(built);
+    if (isCheckedIn) checkIn(built, [...built.passengers.keys()], built.journeys[0]);
     return built;
   });

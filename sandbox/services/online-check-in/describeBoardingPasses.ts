@@ -88,6 +88,7 @@ export const describeBoardingPasses = ({
   passengers,
   journeys,
   recordLocator,
+  hasNoPasses,
 }: Trip): BoardingPassPassenger[] =>
   passengers.map((passenger, passengerIndex) => ({
     firstName: passenger.firstName,
@@ -95,6 +96,6 @@ export const describeBoardingPasses = ({
     bookingReference: recordLocator,
     passes: journeys
       .flat()
-      .filter(({ checkedIn }) => checkedIn.includes(passengerIndex))
+      .filter(({ checkedIn }) => !hasNoPasses && checkedIn.includes(passengerIndex))
       .map((flight) => describePass({ flight, passenger, passengerIndex, recordLocator })),
   }));

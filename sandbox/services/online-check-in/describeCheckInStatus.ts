@@ -2,22 +2,14 @@ import type {
   OciCheckInStatus,
   OciStatusLeg,
 } from "../../../src/features/bookings/records/OciCheckInStatus";
-import { type Flight, getBagTag, getMinutes, getSeat, type Trip } from "../../trips";
-
-const MINUTES_BEFORE_DEPARTURE = 24 * 60;
-
-/** Open for the airline's own flights of the next day. */
-const isOpen = ({ operatingCarrier, departure }: Flight) => {
-  const minutes = getMinutes(new Date().toISOString(), departure);
-  return operatingCarrier === "QV" && minutes >= 0 && minutes <= MINUTES_BEFORE_DEPARTURE;
-};
+import { type Flight, getBagTag, getSeat, isCheckInOpen, type Trip } from "../../trips";
 
 const describeLeg = (flight: Flight, passengerIndex: number): OciStatusLeg => {
   const { origin, destination, carrier, flightNumber, departure } = flight;
   const checkedIn = flight.checkedIn.includes(passengerIndex);
   return {
     id: origin + destination + carrier + flightNumber + departure.slice(0, 10).replaceAll("-", ""),
-    checkinAllowed: isOpen(flight) && !checkedIn,
+    checkinAllowed: isCheckInOpen(flight),
     checkedIn,
     paxLegDetail: {
       seatCode: checkedIn ? getSeat(flight, passengerIndex) : "",
@@ -37,6 +29,6 @@ export const describeCheckInStatus = ({ passengers, journeys }: Trip): OciCheckI
     if (!first || !last) return [];
     const { origin, departure } = first;
     const date = departure.slice(0, 10);
-    return { origin, destination: last.destination, date, checkinApplicable: isOpen(first) };
+    return { origin, destination: last.destination, date, checkinApplicable: isCheckInOpen(first) };
   }),
 });

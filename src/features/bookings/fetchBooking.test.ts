@@ -28,7 +28,7 @@ test("adds a booking with its check-in status, seats, bags and boarding passes",
   expect(bookings.data).toEqual([{ ...record, _lastUpdated: expect.any(String) }]);
   expect(record).toMatchObject({ surname: "Lindqvist", flightDate: form.deptDate.value });
   const [outbound, inbound] = record?.bookingDetails?.items[0]?.flightJourneys ?? [];
-  expect(outbound?.segments).toMatchObject([{ _canCheckIn: false, _checkedIn: true }]);
+  expect(outbound?.segments).toMatchObject([{ _canCheckIn: true, _checkedIn: true }]);
   expect(inbound?.segments).toMatchObject([{ _canCheckIn: false, _checkedIn: false }]);
   expect(mergeSeats([], record as BookingRetrieval, 0, 0)).toMatchObject([
     { passengerName: "Oskar Lindqvist" },
