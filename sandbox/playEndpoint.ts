@@ -73,7 +73,8 @@ export const playEndpoint = <E extends Endpoint>(
         queries: readQueries(c, endpoint.queries),
         body: endpoint.body && (await readBody(c, endpoint.body)),
       } as PlayedRequest<E>;
-      const body = checkAnswer(endpoint, 200, await answer(request, c));
+      const body: unknown = await answer(request, c);
+      checkAnswer(endpoint, 200, body);
       return endpoint.response ? c.json(body) : c.body(null, 204);
     } catch (error) {
       if (!(error instanceof HTTPException)) throw error;

@@ -4,6 +4,7 @@ import type { SandboxState } from "../SandboxState";
 import { createBookings } from "./bookings";
 import { createCheckInSummaries } from "./checkInSummaries";
 import { createContent } from "./content";
+import { createDelivery } from "./delivery";
 import { createIdentityPool } from "./identity-pool";
 import { createLogging } from "./logging";
 import { createMasterData } from "./master-data";
@@ -34,6 +35,7 @@ export const services: Service[] = [
   { path: servicePaths.pushStream, createRouter: createPushStream },
   { path: servicePaths.services, createRouter: createMasterData },
   { path: servicePaths.services, createRouter: createLogging },
+  { path: servicePaths.services, createRouter: createDelivery },
   { path: servicePaths.content, createRouter: createContent },
   { path: servicePaths.photos, createRouter: createPictures },
   { path: servicePaths.outsidePages, createRouter: createOutsidePages },

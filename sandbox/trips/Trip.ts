@@ -1,9 +1,15 @@
+import type { RequirementName, TravelData } from "./travelData";
+
 export interface Passenger {
   firstName: string;
   lastName: string;
   /** CHD is a child, INF an infant on an adult's lap. */
   salutation: "MR" | "MRS" | "CHD" | "INF";
   gender: "MALE" | "FEMALE";
+  /** What the countries of the trip ask of this passenger. */
+  requirements?: RequirementName[];
+  /** What the passenger has told for the check-in so far. */
+  travelData?: TravelData;
 }
 
 /** One flight between two airports. Times are the airport's own, with its offset: 2025-07-01T13:20:00+02:00. */
@@ -43,6 +49,8 @@ export interface Trip {
   hasOnlyWebCheckIn?: boolean;
   /** Checked in, people still get their boarding passes at the airport only. */
   hasNoPasses?: boolean;
+  /** Places, in the list below, of those whom the last check-in refused. */
+  refused?: number[];
   passengers: Passenger[];
   /** Outbound, then inbound when there is one; each is a list of connecting flights. */
   journeys: Flight[][];

@@ -3,10 +3,13 @@ import type { Flight, Trip } from "./Trip";
 
 const MINUTES_BEFORE_DEPARTURE = 24 * 60;
 
+/** Others check their passengers in themselves. */
+export const isOwnFlight = ({ operatingCarrier }: Flight) => operatingCarrier === "QV";
+
 /** Open for the airline's own flights of the next day. */
-export const isCheckInOpen = ({ operatingCarrier, departure }: Flight) => {
-  const minutes = getMinutes(new Date().toISOString(), departure);
-  return operatingCarrier === "QV" && minutes >= 0 && minutes <= MINUTES_BEFORE_DEPARTURE;
+export const isCheckInOpen = (flight: Flight) => {
+  const minutes = getMinutes(new Date().toISOString(), flight.departure);
+  return isOwnFlight(flight) && minutes >= 0 && minutes <= MINUTES_BEFORE_DEPARTURE;
 };
 
 export const getOpenFlights = ({ journeys }: Trip) => journeys.flat().filter(isCheckInOpen);

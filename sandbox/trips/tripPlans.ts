@@ -1,5 +1,6 @@
 import type { DepartureRule, FlightPlan } from "./scheduleJourney";
 import type { Passenger, Trip } from "./Trip";
+import type { RequirementName } from "./travelData";
 
 interface TripPlan extends Omit<Trip, "journeys"> {
   journeys: FlightPlan[][];
@@ -26,6 +27,23 @@ const passenger = (
   gender: Passenger["gender"] = salutation === "MRS" ? "FEMALE" : "MALE",
 ): Passenger => ({ salutation, firstName, lastName, gender });
 
+const contact = (mailbox: string, extension: number) => ({
+  contactEmailAddress: `${mailbox}@mail.example`,
+  contactPhoneNumber: `+49 30231250${extension}`,
+});
+
+const german = { nationality: "DEU", countryOfResidence: "DEU" };
+
+const requirementsOfTheUsa: RequirementName[] = [
+  "nationality",
+  "countryOfResidence",
+  "address",
+  "emergencyContact",
+  "redressNumber",
+  "passport",
+  "visa",
+];
+
 /** Hours instead of days where a trip has to lie inside or outside a window in every time zone. */
 export const tripPlans: TripPlan[] = [
   {
@@ -50,7 +68,10 @@ export const tripPlans: TripPlan[] = [
     bookingCode: "71226917",
     recordLocator: "VJTMPE",
     isCheckedIn: true,
-    passengers: [passenger("MR", "Oskar", "Lindqvist"), passenger("MRS", "Noor", "Lindqvist")],
+    passengers: [
+      { ...passenger("MR", "Oskar", "Lindqvist"), travelData: contact("oskar.lindqvist", 11) },
+      { ...passenger("MRS", "Noor", "Lindqvist"), travelData: contact("noor.lindqvist", 12) },
+    ],
     journeys: [
       [flight("QV 1662", "HAM-HER", { inHours: 9 }, 215, "321")],
       [flight("QV 1663", "HER-HAM", { inDays: 8, at: "14:40" }, 225, "321")],
@@ -83,7 +104,18 @@ export const tripPlans: TripPlan[] = [
     about: "Frankfurt - Miami and back, a couple; check-in is open and still asks for much",
     bookingCode: "71237264",
     recordLocator: "XBFKVP",
-    passengers: [passenger("MR", "Lorenz", "Achterberg"), passenger("MRS", "Yuki", "Achterberg")],
+    passengers: [
+      {
+        ...passenger("MR", "Lorenz", "Achterberg"),
+        requirements: requirementsOfTheUsa,
+        travelData: { ...german, ...contact("lorenz.achterberg", 21) },
+      },
+      {
+        ...passenger("MRS", "Yuki", "Achterberg"),
+        requirements: requirementsOfTheUsa,
+        travelData: { ...german, ...contact("yuki.achterberg", 22) },
+      },
+    ],
     journeys: [
       [flight("QV 2010", "FRA-MIA", { inHours: 21 }, 620, "339")],
       [flight("QV 2011", "MIA-FRA", { inDays: 15, at: "17:40" }, 555, "339")],

@@ -74,7 +74,7 @@ const describeExtras = (
 
 /** The passengers with what each has booked on each flight. */
 export const describePassengers = ({ passengers, journeys, recordLocator }: Trip): BookingPax[] =>
-  passengers.map((passenger, passengerIndex) => ({
+  passengers.map(({ requirements, travelData, ...passenger }, passengerIndex) => ({
     ...passenger,
     paxId: `${recordLocator}-${passengerIndex + 1}`,
     state: "OK",
