@@ -2,7 +2,7 @@ import type { MutateOptions, UseMutationResult } from "@tanstack/react-query";
 import { useRef } from "react";
 
 import { getBackendConnections } from "../connections";
-import type { ServiceHooks } from "../typed-client/createServiceHooks";
+import type { ServiceHooks, ServiceMutationOptions } from "../typed-client/createServiceHooks";
 import type { Endpoints } from "../typed-client/defineEndpoints";
 import type {
   ConfigArguments,
@@ -18,7 +18,14 @@ import { useFailure } from "./useFailure";
 export function useMutationWithExtensions<
   const E extends Endpoints,
   Alias extends MutationAlias<E>,
->(hooks: ServiceHooks<E>, alias: Alias, ...args: ConfigArguments<E[Alias]>) {
+>(
+  hooks: ServiceHooks<E>,
+  alias: Alias,
+  ...args: ConfigArguments<
+    E[Alias],
+    [options?: ServiceMutationOptions<ResponseBody<E[Alias]>, RequestBody<E[Alias]>>]
+  >
+) {
   type Body = RequestBody<E[Alias]>;
   type Answer = ResponseBody<E[Alias]>;
   type Options = MutateOptions<Answer, Error, Body>;

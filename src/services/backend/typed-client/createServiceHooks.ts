@@ -27,7 +27,7 @@ type QueryHook<E extends Endpoint> = <Data = ResponseBody<E>>(
   ...args: ConfigArguments<E, [options?: ServiceQueryOptions<ResponseBody<E>, Data>]>
 ) => ServiceQueryResult<Data>;
 
-type ServiceMutationOptions<Answer, Body> = Omit<
+export type ServiceMutationOptions<Answer, Body> = Omit<
   UseMutationOptions<Answer, Error, Body>,
   "mutationFn"
 >;

@@ -1,0 +1,69 @@
+import { useMemo } from "react";
+import { z } from "zod";
+import { getCurrentLocaleInfo } from "@/i18n/locales";
+import { deliveryHooks } from "@/services/backend/delivery/deliveryApi";
+import { deliveryPax } from "@/services/backend/delivery/paxRecords";
+import { useMutationWithExtensions } from "@/services/backend/queries/useMutationWithExtensions";
+import { useQueryWithExtensions } from "@/services/backend/queries/useQueryWithExtensions";
+import { queryClient } from "@/services/backend/queryClient";
+import { logError } from "@/services/platform/logging";
+import { replacePassengers } from "./replacePassengers";
+
+interface DeliveryAccess {
+  deliveryId: string;
+  /** The passenger that `mutatePax` writes. */
+  paxId?: string;
+  /** False: shows what other screens have loaded. */
+  shouldFetchData?: boolean;
+}
+
+/**
+ * The delivery that all steps of a check-in share, and the only way to write its passengers. Writes
+ * take whole passengers with their changes put in.
+ */
+export function useDelivery({ deliveryId, paxId = "", shouldFetchData = true }: DeliveryAccess) {
+  const deliveryQuery = useQueryWithExtensions(
+    deliveryHooks,
+    "getDeliveryById",
+    { params: { deliveryId }, queries: { checkAcceptanceCriteria: true } },
+    { enabled: shouldFetchData && deliveryId !== "" },
+  );
+  const { key, data: delivery } = deliveryQuery;
+  const { localeId, market } = getCurrentLocaleInfo();
+  const queries = { localeId, market };
+
+  // The cache takes the answers here, not in the caller's handlers, which end with the screen.
+  const modifyPaxMutation = useMutationWithExtensions(
+    deliveryHooks,
+    "modifyPax",
+    { params: { deliveryId, paxId }, queries },
+    { onSuccess: (passenger) => replacePassengers(key, [passenger]) },
+  );
+  const modifyMultiplePaxMutation = useMutationWithExtensions(
+    deliveryHooks,
+    "modifyPaxes",
+    { params: { deliveryId }, queries },
+    {
+      onSuccess: (answer) => {
+        const passengers = z.array(deliveryPax).safeParse(answer);
+        if (passengers.success) {
+          replacePassengers(key, passengers.data);
+          return;
+        }
+        logError({ functionName: "modifyPaxes", error: "unreadable passengers" });
+        void queryClient.invalidateQueries({ queryKey: key, exact: true });
+      },
+    },
+  );
+
+  return {
+    deliveryQuery,
+    selectedPax: useMemo(() => delivery?.pax.filter(({ selected }) => selected) ?? [], [delivery]),
+    mutatePax: modifyPaxMutation.mutate,
+    mutateMultiplePax: modifyMultiplePaxMutation.mutate,
+    modifyPaxMutation,
+    modifyMultiplePaxMutation,
+    isMutationPending: modifyPaxMutation.isPending || modifyMultiplePaxMutation.isPending,
+    paxMutationErrorCode: modifyPaxMutation.errorCode ?? modifyMultiplePaxMutation.errorCode,
+  };
+}

@@ -1,0 +1,33 @@
+import type { BookingJourney, BookingLeg, BookingRetrieval } from "@/features/bookings";
+
+const PELORA = "QP";
+
+/** Lowest and highest, both included. */
+export type FlightNumberRange = readonly [lowest: number, highest: number];
+
+type FlightIdentity = Partial<
+  Pick<BookingLeg, "carrier" | "flightNumber" | "operatingCarrier" | "operatingFlightNumber">
+>;
+
+/** Numbers with a suffix letter are in no range. */
+const isInRange = (flightNumber: string | undefined, [lowest, highest]: FlightNumberRange) => {
+  const digits = flightNumber?.trim();
+  if (digits === undefined || /\D/.test(digits)) return false;
+  return lowest <= Number(digits) && Number(digits) <= highest;
+};
+
+/** Whether the sister airline checks the passengers of this flight in. */
+export const isFlightMatchingPeloraCriteria = (
+  { carrier, flightNumber, operatingCarrier, operatingFlightNumber }: FlightIdentity,
+  flightNumbers: FlightNumberRange,
+  operatingFlightNumbers: FlightNumberRange,
+): boolean =>
+  isInRange(flightNumber, flightNumbers) ||
+  isInRange(operatingFlightNumber, operatingFlightNumbers) ||
+  carrier === PELORA ||
+  operatingCarrier === PELORA;
+
+export const getAllFlightJourneysFromBooking = ({
+  bookingDetails,
+}: BookingRetrieval): BookingJourney[] =>
+  bookingDetails?.items.flatMap(({ flightJourneys }) => flightJourneys ?? []) ?? [];
