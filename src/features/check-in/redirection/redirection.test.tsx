@@ -1,0 +1,234 @@
+import { createNativeStackNavigator } from "@react-navigation/native-stack";
+import { onlineManager, QueryClientProvider } from "@tanstack/react-query";
+import { act, cleanup, fireEvent, render, screen } from "@testing-library/react-native";
+import { Alert, Text } from "react-native";
+import { Provider } from "react-redux";
+import { wait } from "@/common/wait";
+import { FEATURE, NAMESPACE } from "@/config/featureToggles";
+import {
+  type BookingDetails,
+  type BookingRetrieval,
+  fetchBooking,
+  summariseBooking,
+  useBooking,
+} from "@/features/bookings";
+import { languageReady } from "@/i18n/i18n";
+import { queryClient } from "@/services/backend/queryClient";
+import { connectSandbox } from "@/services/backend/testing/connectSandbox";
+import { UnsecureStorage } from "@/services/platform/settings";
+import type { AppDispatch } from "@/state/RootState";
+import { NavContainer } from "@/ui/navigation/NavContainer";
+import { createCheckInStore } from "../testing/createCheckInStore";
+import { CheckInAndBoardingPassButtons } from "./CheckInAndBoardingPassButtons";
+import { useOciRedirection } from "./useOciRedirection";
+
+const OWN_FLOW = "online-check-in";
+const WEBSITE = "booking-detail>legacy-online-checkin";
+
+const SEARCH = "/services/deliveries";
+
+interface TripOffer {
+  name: string;
+  bookingCode: string;
+  lastName: string;
+  departureDate: string;
+}
+
+let sandbox: Awaited<ReturnType<typeof connectSandbox>>;
+let trips: TripOffer[];
+beforeAll(async () => {
+  await languageReady;
+  sandbox = await connectSandbox();
+  trips = await (await sandbox.control("GET", "/trips")).json();
+});
+beforeEach(() => jest.spyOn(Alert, "alert").mockImplementation(() => {}));
+afterEach(async () => {
+  await cleanup();
+  onlineManager.setOnline(true);
+  queryClient.clear();
+  UnsecureStorage.removeSetting(NAMESPACE.global, FEATURE.ociNonSchengen);
+  await sandbox.scriptAnswers();
+  jest.restoreAllMocks();
+});
+
+const Root = createNativeStackNavigator();
+const Tab = createNativeStackNavigator();
+
+interface Route {
+  route: { name: string; params?: object };
+}
+const Place = ({ route }: Route) => (
+  <Text testID="place">{`${route.name} ${JSON.stringify(route.params)}`}</Text>
+);
+
+/** The buttons as a booking's details show them, and a way that stays open while a search runs. */
+const Details = ({ route }: Route) => {
+  const { bookingRef, apisRequired } = route.params as Situation;
+  const summary = summariseBooking(useBooking(bookingRef)?.bookingDetails);
+  const { redirect } = useOciRedirection(bookingRef);
+  if (!summary) return null;
+  return (
+    <>
+      <CheckInAndBoardingPassButtons
+        bookingRef={bookingRef}
+        alphaNumericRef={summary.alphaNumericRef}
+        leg={summary.nextSegmentToFly}
+        apisRequired={apisRequired}
+        checkedIn={summary.nextSegmentToFly._checkedIn ?? false}
+      />
+      <Text onPress={() => redirect(bookingRef)}>Ann Sample</Text>
+    </>
+  );
+};
+
+interface Situation {
+  bookingRef: string;
+  apisRequired: boolean;
+}
+
+const Travel = ({ route }: Route) => (
+  <Tab.Navigator>
+    <Tab.Screen name="booking-detail" component={Details} initialParams={route.params} />
+  </Tab.Navigator>
+);
+
+const addTrip = async (name: string) => {
+  const trip = trips.find((candidate) => candidate.name === name);
+  if (!trip) throw new Error(`The sandbox has no trip "${name}".`);
+  const store = createCheckInStore();
+  const form = {
+    lastName: { value: trip.lastName },
+    bookingRef: { value: trip.bookingCode },
+    deptDate: { value: trip.departureDate },
+  };
+  await (store.dispatch as AppDispatch)(fetchBooking(form));
+  return store.getState().bookings.data[0] as BookingRetrieval;
+};
+
+interface Options {
+  apisRequired?: boolean;
+  hasOwnFlow?: boolean;
+  isCancelled?: boolean;
+}
+
+const open = async (
+  name: string,
+  { apisRequired = false, hasOwnFlow = true, isCancelled = false }: Options = {},
+) => {
+  const { bookingDetails, ...booking } = await addTrip(name);
+  const details = { ...(bookingDetails as BookingDetails), isCancelled };
+  await render(
+    <Provider store={createCheckInStore({ ...booking, bookingDetails: details })}>
+      <QueryClientProvider client={queryClient}>
+        <NavContainer>
+          <Root.Navigator>
+            <Root.Screen
+              name="tab-navigation"
+              component={Travel}
+              initialParams={{ bookingRef: booking.bookingRef, apisRequired }}
+            />
+            <Root.Screen name={WEBSITE} component={Place} />
+            {hasOwnFlow && <Root.Screen name={OWN_FLOW} component={Place} />}
+          </Root.Navigator>
+        </NavContainer>
+      </QueryClientProvider>
+    </Provider>,
+  );
+};
+
+const getButton = () => screen.queryByRole("button", { name: /^Check-in/ });
+
+const whenSearched = () =>
+  act(async () => {
+    do await wait(10);
+    while (queryClient.isFetching() > 0);
+  });
+
+const press = async () => fireEvent.press(await screen.findByRole("button", { name: /^Check-in/ }));
+
+/** A screen with its booking, or the question before a browser opens. */
+const getPlace = () =>
+  jest.mocked(Alert.alert).mock.calls[0]?.[0] ?? screen.getByTestId("place").props.children;
+
+const at = (place: string, bookingRef: string) => `${place} ${JSON.stringify({ bookingRef })}`;
+
+test.each([
+  ["family", "Check-in", at(OWN_FLOW, "KXWQTB")],
+  ["checked-in", "Check-in Overview", at(OWN_FLOW, "VJTMPE")],
+  ["web-check-in", "Check-in", at(WEBSITE, "LDWGRN")],
+  ["no-pass", "Check-in", at(WEBSITE, "CQYHZT")],
+  ["united-states", "Check-in", at(WEBSITE, "XBFKVP")],
+  ["sister-airline", "Check-in", "This opens a web browser."],
+])("the trip %s offers %s, which leads to %s", async (name, label, place) => {
+  await open(name);
+  await whenSearched();
+  expect((await screen.findByRole("button", { name: /^Check-in/ })).props.accessibilityLabel).toBe(
+    label,
+  );
+  await press();
+  expect(getPlace()).toBe(place);
+});
+
+test.each<[string, string, Options]>([
+  ["leaves in four days", "one-way", {}],
+  ["has been flown", "just-back", {}],
+  ["still owes passenger information", "family", { apisRequired: true }],
+  ["has been cancelled since check-in opened", "family", { isCancelled: true }],
+])("a trip that %s offers no check-in", async (_, name, options) => {
+  await open(name, options);
+  await whenSearched();
+  expect(getButton()).toBeNull();
+});
+
+test("a press leads to the website as long as the app has no check-in of its own", async () => {
+  await open("family", { hasOwnFlow: false });
+  await whenSearched();
+  await press();
+  expect(getPlace()).toBe(at(WEBSITE, "KXWQTB"));
+});
+
+test("this device can be told to take passengers with missing documents", async () => {
+  UnsecureStorage.setBooleanSetting(NAMESPACE.global, FEATURE.ociNonSchengen, true);
+  await open("united-states");
+  await whenSearched();
+  await press();
+  expect(getPlace()).toBe(at(OWN_FLOW, "XBFKVP"));
+});
+
+test("while the search runs there is no button, and other ways lead to the website", async () => {
+  await sandbox.scriptAnswers({ path: SEARCH, delayMs: 400 });
+  await open("family");
+  expect(getButton()).toBeNull();
+  await fireEvent.press(screen.getByText("Ann Sample"));
+  expect(getPlace()).toBe(at(WEBSITE, "71204463"));
+
+  await whenSearched();
+});
+
+test.each([
+  ["fails", () => sandbox.scriptAnswers({ path: SEARCH, status: 500 })],
+  ["can't be read", () => sandbox.scriptAnswers({ path: SEARCH, body: { id: 1 } })],
+  ["waits for a connection", async () => onlineManager.setOnline(false)],
+])("when the search %s, the press leads to the website", async (_, breakSearch) => {
+  await breakSearch();
+  await open("family");
+  await whenSearched();
+  await press();
+  expect(getPlace()).toBe(at(WEBSITE, "KXWQTB"));
+});
+
+test("the own check-in begins with a fresh search under either reference", async () => {
+  await open("family");
+  await whenSearched();
+  const [search] = queryClient.getQueriesData({});
+  if (!search) throw new Error("Nothing has been searched.");
+  const [[service, { queries }], delivery] = search as [[object, { queries: object }], unknown];
+  const otherKey = [service, { queries: { ...queries, recordLocator: "KXWQTB" } }];
+  queryClient.setQueryData(otherKey, delivery);
+  await sandbox.takeRequests();
+
+  await press();
+  expect(queryClient.getQueryData(otherKey)).toBeUndefined();
+  await whenSearched();
+  expect(await sandbox.takeRequests()).toMatchObject([{ query: { recordLocator: "71204463" } }]);
+});
