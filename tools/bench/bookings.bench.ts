@@ -1,12 +1,7 @@
 import { configureStore } from "@reduxjs/toolkit";
 import axios, { AxiosHeaders } from "axios";
-import {
-  bookingHistorySlice,
-  bookingsSlice,
-  fetchBookings,
-  selectUpcomingBooking,
-  selectUpcomingBookings,
-} from "../../src/features/bookings";
+import { bookingHistorySlice, bookingsSlice, fetchBookings } from "../../src/features/bookings";
+import { selectUpcomingBooking, selectUpcomingBookings } from "../../src/features/bookings/shared";
 import type { AppDispatch, RootState } from "../../src/state/RootState";
 import { makeBookings } from "./makeBookings";
 

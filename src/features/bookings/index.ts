@@ -1,16 +1,5 @@
 export { addBoardingPassesToStore } from "./addBoardingPassesToStore";
 export { type BookingHistoryState, bookingHistorySlice } from "./bookingHistorySlice";
-export {
-  selectAllBookings,
-  selectArchivedBookings,
-  selectUpcomingBookings,
-} from "./bookingListSelectors";
-export {
-  makeSelectBookingByRef,
-  selectBookingAndPassengersByRef,
-  selectPassengerByBookingRefAndPaxIndex,
-  selectPassengersByBookingRef,
-} from "./bookingSelectors";
 export { type BookingsState, bookingsSlice } from "./bookingsSlice";
 export { fetchBooking } from "./fetchBooking";
 export { fetchBookings } from "./fetchBookings";
@@ -26,7 +15,6 @@ export { getLegID } from "./flight-rules/getLegID";
 export { getLegsFromBooking } from "./flight-rules/getLegsFromBooking";
 export { isLanded } from "./flight-rules/isLanded";
 export { getNextLeg } from "./flight-rules/nextDeparture";
-export { summariseBooking } from "./flight-rules/summariseBooking";
 export {
   type BookingDetails,
   BookingState,
@@ -36,11 +24,6 @@ export type { BookingJourney, BookingLeg, BookingSegment } from "./records/Booki
 export { type BookingPax, Salutation } from "./records/BookingPax";
 export { type BookingRetrieval, isBookingRetrieval } from "./records/BookingRetrieval";
 export type { BookingSummary } from "./records/BookingSummary";
-export {
-  type ContactDetail,
-  didEnterContactDetails,
-  getContactDetail,
-} from "./records/contactDetails";
 export { DOTOperationalState } from "./records/DOTOperationalState";
 export { getBookingAlphaNumericRef } from "./records/getBookingAlphaNumericRef";
 export { getBookingPassengers } from "./records/getBookingPassengers";
@@ -51,14 +34,3 @@ export { refreshData } from "./refreshData";
 export { removeArchivedBooking } from "./removeArchivedBooking";
 export { removeBooking } from "./removeBooking";
 export { removeBookingWithUnmatchedFilekeyInJwt } from "./removeBookingWithUnmatchedFilekeyInJwt";
-export {
-  selectBookingsWithoutCheckInStatus,
-  someSegmentInBookingHasAnyCheckInStatus,
-} from "./selectBookingsWithoutCheckInStatus";
-export { selectCheckInSummaryByLeg } from "./selectCheckInSummaryByLeg";
-export {
-  makeSelectUpcomingBookingSummary,
-  selectCurrentLeg,
-  selectUpcomingBooking,
-} from "./selectUpcomingBooking";
-export { useBooking } from "./useBooking";
