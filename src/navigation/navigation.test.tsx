@@ -1,4 +1,4 @@
-import { useRoute } from "@react-navigation/native";
+import { CommonActions, useRoute } from "@react-navigation/native";
 import { configureStore } from "@reduxjs/toolkit";
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import { Alert, Text } from "react-native";
@@ -9,7 +9,7 @@ import { i18n, languageReady } from "@/i18n/i18n";
 import { rootReducer } from "@/state/rootReducer";
 import { AnalyticsScreenProvider } from "@/ui/components/tracking";
 import { NavContainer } from "@/ui/navigation/NavContainer";
-import { navigate } from "@/ui/navigation/navigationRef";
+import { navigationRef } from "@/ui/navigation/navigationRef";
 import { handleUnhandledAction } from "./handleUnhandledAction";
 import { StackScreen, TabScreen } from "./routeNames";
 import { StackNavigation } from "./StackNavigation";
@@ -74,7 +74,8 @@ const renderApp = (entries: InboxEntry[] = []) =>
     </Provider>,
   );
 
-const open = (routeName: string, params?: object) => act(() => navigate(routeName, params));
+const open = (routeName: string, params?: object) =>
+  act(() => navigationRef.dispatch(CommonActions.navigate(routeName, params)));
 const openBooking = () =>
   open(TabScreen.TRAVEL, { screen: StackScreen.BookingOverviewDetails, initial: false });
 

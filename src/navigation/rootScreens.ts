@@ -1,9 +1,16 @@
 import { addBookingModals } from "@/features/bookings/screens";
 import { newPlaneDetailsRoute } from "@/features/more/screens";
 import { i18n } from "@/i18n/i18n";
+import type { GeneralMessageParams } from "@/ui/components/GeneralMessageModal";
 import { lazyScreen } from "@/ui/navigation/lazyScreen";
 import type { RouteEntry } from "@/ui/navigation/RouteEntry";
 import { ModalScreen } from "./routeNames";
+
+declare module "@/ui/navigation/RouteParams" {
+  interface DeclaredParams {
+    [ModalScreen.GeneralMessage]: GeneralMessageParams;
+  }
+}
 
 /** The screens above the tab bar, as the features contribute them. */
 

@@ -1,5 +1,5 @@
-import type { ModalScreen, StackScreen, TabScreen } from "@/navigation/routeNames";
 import type { GlyphName } from "@/ui/design-system/icons/IconName";
+import type { PlainRouteName } from "@/ui/navigation/RouteParams";
 
 export interface BannerNotification {
   message: string;
@@ -12,7 +12,7 @@ export interface UiAlert {
   /** Part of the message that is shown as a link to the contact page. */
   linkedText?: string;
   /** Opened after the passenger has confirmed. */
-  navigateTo?: TabScreen | StackScreen | ModalScreen;
+  navigateTo?: PlainRouteName;
 }
 
 export interface LoadingPopUp {

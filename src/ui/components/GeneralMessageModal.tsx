@@ -7,7 +7,7 @@ import { Separator } from "./Separator";
 import { Spacer } from "./Spacer";
 import { Text } from "./Text";
 
-interface GeneralMessageParams {
+export interface GeneralMessageParams {
   message: { title: string; messages: string[] };
 }
 

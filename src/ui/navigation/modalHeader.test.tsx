@@ -1,3 +1,4 @@
+import { StackActions } from "@react-navigation/native";
 import { createNativeStackNavigator } from "@react-navigation/native-stack";
 import { configureStore } from "@reduxjs/toolkit";
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
@@ -8,7 +9,7 @@ import { systemSlice } from "@/state/system/systemSlice";
 import { AnalyticsScreenProvider } from "@/ui/components/tracking";
 import type { ModalHeaderOptions } from "./ModalHeaderOptions";
 import { NavContainer } from "./NavContainer";
-import { navigate } from "./navigationRef";
+import { navigationRef } from "./navigationRef";
 import { useAppNavigation } from "./useAppNavigation";
 import { useModalHeader } from "./useModalHeader";
 
@@ -35,8 +36,8 @@ const openForm = async (header: Partial<ModalHeaderOptions> = {}) => {
       </NavContainer>
     </Provider>,
   );
-  await act(() => navigate("second"));
-  await act(() => navigate("form"));
+  await act(() => navigationRef.dispatch(StackActions.push("second")));
+  await act(() => navigationRef.dispatch(StackActions.push("form")));
 };
 
 beforeAll(() => languageReady);

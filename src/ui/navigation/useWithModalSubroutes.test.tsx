@@ -1,7 +1,8 @@
+import { CommonActions } from "@react-navigation/native";
 import { createNativeStackNavigator } from "@react-navigation/native-stack";
 import { act, render } from "@testing-library/react-native";
 import { NavContainer } from "./NavContainer";
-import { navigate } from "./navigationRef";
+import { navigationRef } from "./navigationRef";
 import { useWithModalSubroutes } from "./useWithModalSubroutes";
 
 const Root = createNativeStackNavigator();
@@ -34,14 +35,14 @@ test.each([
       </Root.Navigator>
     </NavContainer>,
   );
-  await act(() => navigate("modal", params));
+  await act(() => navigationRef.dispatch(CommonActions.navigate("modal", params)));
   expect(reported[0]).toEqual({
     modalRouteName: "modal",
     subRoutes: [{ name: first, key: `${first}-virtual-key` }],
     currentSubRouteName: first,
   });
 
-  await act(() => navigate("payment"));
+  await act(() => navigationRef.dispatch(CommonActions.navigate("payment")));
   const { subRoutes, currentSubRouteName } = reported.at(-1) ?? {};
   expect(subRoutes?.map(({ name }) => name)).toEqual([first, "payment"]);
   expect(currentSubRouteName).toBe("payment");

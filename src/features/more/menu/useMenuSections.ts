@@ -6,6 +6,7 @@ import { showSecondLayer } from "@/services/platform/consent";
 import { getBannerSettings } from "@/ui/components/consent";
 import { openSettingsAlert, SettingsType } from "@/ui/components/notices";
 import { useTheme } from "@/ui/design-system/theme";
+import type { PlainRouteName } from "@/ui/navigation/RouteParams";
 import { useAppNavigation } from "@/ui/navigation/useAppNavigation";
 import { openOutsidePage } from "../links/openOutsidePage";
 import { useLinks } from "../links/useLinks";
@@ -20,11 +21,15 @@ export const useMenuSections = (openCurrencies: () => void) => {
   const links = useLinks();
 
   return useMemo(() => {
-    const createRouteRow = (key: string, icon: MenuRow["icon"], route: StackScreen): MenuRow => ({
+    const createRouteRow = (
+      key: string,
+      icon: MenuRow["icon"],
+      route: PlainRouteName,
+    ): MenuRow => ({
       key,
       icon,
       title: t(`routes:${route}`),
-      onPress: () => navigate<string>(route),
+      onPress: () => navigate(route),
     });
 
     const services: MenuRow[] = [

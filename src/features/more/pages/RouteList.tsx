@@ -1,14 +1,14 @@
 import type { ComponentType } from "react";
 import { useTranslation } from "react-i18next";
 import { FlatList, StyleSheet } from "react-native";
-import type { StackScreen } from "@/navigation/routeNames";
 import type { AnyIconName } from "@/ui/components/Icon";
 import { ListItemComponent } from "@/ui/components/ListItemComponent";
 import { Separator } from "@/ui/components/Separator";
+import type { PlainRouteName } from "@/ui/navigation/RouteParams";
 import { useAppNavigation } from "@/ui/navigation/useAppNavigation";
 
 interface RouteListProps {
-  routes: readonly { name: StackScreen; icon?: AnyIconName }[];
+  routes: readonly { name: PlainRouteName; icon?: AnyIconName }[];
   header?: ComponentType;
 }
 
@@ -29,7 +29,7 @@ export const RouteList = ({ routes, header }: RouteListProps) => {
           icon={icon}
           index={index + 1}
           total={routes.length}
-          onPress={() => navigate<string>(name)}
+          onPress={() => navigate(name)}
         />
       )}
       ListHeaderComponent={header}
