@@ -1,6 +1,6 @@
 import { DATE_FORMAT } from "@/common/dateFormats";
 import { getFormattedDateWithoutTimezone } from "@/common/dates";
-import { useBooking } from "@/features/bookings";
+import { useBooking } from "@/features/bookings/shared";
 import { deliveryHooks } from "@/services/backend/delivery/deliveryApi";
 import { useQueryWithExtensions } from "@/services/backend/queries/useQueryWithExtensions";
 import { forgetSearches } from "./forgetSearches";

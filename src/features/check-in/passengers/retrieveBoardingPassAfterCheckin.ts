@@ -1,4 +1,5 @@
-import { addBoardingPassesToStore, makeSelectBookingByRef } from "@/features/bookings";
+import { addBoardingPassesToStore } from "@/features/bookings";
+import { makeSelectBookingByRef } from "@/features/bookings/shared";
 import type { AppDispatch, RootState } from "@/state/RootState";
 
 /** Starts to fetch the passes of a stored booking; nobody has to wait for them. */

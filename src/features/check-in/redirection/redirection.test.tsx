@@ -5,13 +5,8 @@ import { Alert, Text } from "react-native";
 import { Provider } from "react-redux";
 import { wait } from "@/common/wait";
 import { FEATURE, NAMESPACE } from "@/config/featureToggles";
-import {
-  type BookingDetails,
-  type BookingRetrieval,
-  fetchBooking,
-  summariseBooking,
-  useBooking,
-} from "@/features/bookings";
+import { type BookingDetails, type BookingRetrieval, fetchBooking } from "@/features/bookings";
+import { summariseBooking, useBooking } from "@/features/bookings/shared";
 import { languageReady } from "@/i18n/i18n";
 import { queryClient } from "@/services/backend/queryClient";
 import { connectSandbox } from "@/services/backend/testing/connectSandbox";

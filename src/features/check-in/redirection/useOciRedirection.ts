@@ -3,7 +3,8 @@ import {
   PELORA_HOURS_BEFORE_CHECKIN_START,
 } from "@/common/constants";
 import { FEATURE, useFeatureToggle } from "@/config/featureToggles";
-import { type BookingLeg, legCanCheckIn, useBooking } from "@/features/bookings";
+import { type BookingLeg, legCanCheckIn } from "@/features/bookings";
+import { useBooking } from "@/features/bookings/shared";
 import { ModalScreen, StackScreen } from "@/navigation/routeNames";
 import type { DeliveryPax } from "@/services/backend/delivery/paxRecords";
 import { useAppNavigation } from "@/ui/navigation/useAppNavigation";
@@ -11,6 +12,13 @@ import { forgetSearches, getSearchKey } from "../delivery/forgetSearches";
 import { useDeliveries } from "../delivery/useDeliveries";
 import { useMissingAcceptanceCriteria } from "../delivery/useMissingAcceptanceCriteria";
 import { usePeloraRedirection } from "./usePeloraRedirection";
+
+declare module "@/ui/navigation/RouteParams" {
+  interface DeclaredParams {
+    [ModalScreen.OnlineCheckIn]: { bookingRef: string };
+    [StackScreen.LegacyOnlineCheckin]: { bookingRef: string };
+  }
+}
 
 export type LegToCheckIn = Pick<BookingLeg, "departure" | "isCancelled" | "_canCheckIn">;
 
@@ -59,7 +67,7 @@ export function useOciRedirection(bookingRef: string) {
   return { error, isLoading, redirect, canCheckIn };
 }
 
-function hasScreen(navigation: Navigation | undefined, name: string): boolean {
+function hasScreen(navigation: Navigation | undefined, name: ModalScreen): boolean {
   if (!navigation) return false;
   return navigation.getState().routeNames.includes(name) || hasScreen(navigation.getParent(), name);
 }

@@ -2,12 +2,8 @@ import { useMemo } from "react";
 import { z } from "zod";
 import { ConfigValues } from "@/config/ConfigValues";
 import { getConfigValue } from "@/config/getConfigValue";
-import {
-  type BookingRetrieval,
-  getLegsFromBooking,
-  getNextLeg,
-  useBooking,
-} from "@/features/bookings";
+import { type BookingRetrieval, getLegsFromBooking, getNextLeg } from "@/features/bookings";
+import { useBooking } from "@/features/bookings/shared";
 import { i18n } from "@/i18n/i18n";
 import { logger } from "@/services/platform/logging";
 import { openExternalLink } from "@/ui/components/outsideLinks";
