@@ -1,10 +1,10 @@
 import type { CreateAxiosDefaults } from "axios";
 
-import { REQUEST_TIMEOUT, REQUEST_TIMEOUT_ERROR_MESSAGE } from "@/common/constants";
 import { ConfigValues } from "@/config/ConfigValues";
 import { getConfigValue } from "@/config/getConfigValue";
 
 import { arrayParamSerializer } from "./arrayParamSerializer";
+import { timeLimit } from "./timeLimit";
 
 let defaultClientConfig: CreateAxiosDefaults | undefined;
 
@@ -13,8 +13,7 @@ export function getDefaultClientConfig(): CreateAxiosDefaults {
   defaultClientConfig ??= {
     headers: { "X-API-KEY": getConfigValue(ConfigValues.BH_API_AUTH) },
     paramsSerializer: { serialize: arrayParamSerializer },
-    timeout: REQUEST_TIMEOUT,
-    timeoutErrorMessage: REQUEST_TIMEOUT_ERROR_MESSAGE,
+    ...timeLimit,
   };
   return defaultClientConfig;
 }

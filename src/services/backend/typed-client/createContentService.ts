@@ -4,6 +4,7 @@ import { ConfigValues } from "@/config/ConfigValues";
 import { getConfigValue } from "@/config/getConfigValue";
 
 import { arrayParamSerializer } from "../clients/arrayParamSerializer";
+import { timeLimit } from "../clients/timeLimit";
 import { createServiceClient } from "./createServiceClient";
 import { createServiceHooks } from "./createServiceHooks";
 import type { Endpoints } from "./defineEndpoints";
@@ -21,6 +22,7 @@ export function createContentService<const E extends Endpoints>({
     checksAnswers: false,
     createHttpClient: () =>
       axios.create({
+        ...timeLimit,
         baseURL: getConfigValue(ConfigValues.OPTIMIZELY_URL),
         paramsSerializer: { serialize: arrayParamSerializer },
       }),

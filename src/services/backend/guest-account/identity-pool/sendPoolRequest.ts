@@ -1,9 +1,9 @@
 import axios, { isAxiosError } from "axios";
 import type { z } from "zod";
 
-import { REQUEST_TIMEOUT, REQUEST_TIMEOUT_ERROR_MESSAGE } from "@/common/constants";
 import { isRecord } from "@/common/isRecord";
 
+import { timeLimit } from "../../clients/timeLimit";
 import { parseWithSchema } from "../../typed-client/parseWithSchema";
 import { getPoolAddress } from "./getPoolAddress";
 import { IdentityPoolError } from "./IdentityPoolError";
@@ -27,8 +27,7 @@ export async function sendPoolRequest<Answer extends z.ZodType>({
         "Content-Type": "application/x-amz-json-1.1",
         "X-Amz-Target": `AWSCognitoIdentityProviderService.${operation}`,
       },
-      timeout: REQUEST_TIMEOUT,
-      timeoutErrorMessage: REQUEST_TIMEOUT_ERROR_MESSAGE,
+      ...timeLimit,
     });
     return parseWithSchema(
       answer,
