@@ -28,12 +28,30 @@ const refetchFailedQueries = () =>
     predicate: ({ state }) => state.status === "error",
   });
 
+/** Whichever fetch brings them, also one that the start no longer waits for. */
+const addressesArrived = () =>
+  new Promise<void>((resolve) => {
+    const unsubscribe = remoteConfig.subscribe(() => {
+      if (!hasAddresses()) return;
+      unsubscribe();
+      resolve();
+    });
+  });
+
+const fetchUntilAddressed = async () => {
+  for (let pause = FIRST_PAUSE; ; pause = Math.min(pause * 2, LONGEST_PAUSE)) {
+    await wait(pause);
+    if (hasAddresses()) return;
+    await fetchRemoteConfigValues();
+  }
+};
+
 /** A first start without a network gets its configuration as soon as it can be had. */
 export const ensureAddresses = async (): Promise<void> => {
   const isLate = !hasAddresses();
-  for (let pause = FIRST_PAUSE; !hasAddresses(); pause = Math.min(pause * 2, LONGEST_PAUSE)) {
-    await wait(pause);
-    await fetchRemoteConfigValues();
+  if (isLate) {
+    void fetchUntilAddressed();
+    await addressesArrived();
   }
   servicesAddressed.settle();
   if (isLate) await refetchFailedQueries();

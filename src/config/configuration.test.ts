@@ -83,6 +83,8 @@ describe("values", () => {
       ["", 500],
       ['{"base_url": "cut', 200],
       ["[]", 200],
+      ["{}", 200],
+      ['{"maintenance": "yes", "toString": "x"}', 200],
     ] as const) {
       serve(body, status);
       const { fetchRemoteConfigValues, getConfigValue } = startApp();

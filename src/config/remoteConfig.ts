@@ -1,13 +1,14 @@
+import { abortAfter } from "@/common/abortAfter";
 import { getBuildVariable } from "@/common/buildVariables";
 import { createListeners } from "@/common/createListeners";
+import { isValueOfObject } from "@/common/objects";
 import { logError } from "@/services/platform/logging";
 import { getSettingsStore } from "@/services/platform/settings";
-import type { ConfigKey } from "./ConfigValues";
+import { type ConfigKey, ConfigValues } from "./ConfigValues";
 import { getConfigDefault } from "./getConfigDefault";
 import { type ConfigDocument, parseConfigDocument } from "./parseConfigDocument";
 
 const DOCUMENT = "document";
-/** Phones wait for a dead connection for good, and with it a first start for its addresses. */
 const LONGEST_FETCH = 30_000;
 
 const store = () => getSettingsStore("remoteConfig");
@@ -32,20 +33,20 @@ const getActive = (): ConfigDocument => {
   return active;
 };
 
-const fetchDocument = async (): Promise<ConfigDocument> => {
-  const patience = new AbortController();
-  const timer = setTimeout(() => patience.abort(), LONGEST_FETCH);
-  try {
+const fetchDocument = (): Promise<ConfigDocument> =>
+  abortAfter(LONGEST_FETCH, async (signal) => {
     const response = await fetch(getBuildVariable("REMOTE_CONFIG_URL"), {
       cache: "no-store",
-      signal: patience.signal,
+      signal,
     });
     if (!response.ok) throw new Error(`The remote configuration answered ${response.status}`);
-    return parseConfigDocument(await response.text());
-  } finally {
-    clearTimeout(timer);
-  }
-};
+    const document = parseConfigDocument(await response.text());
+    // Taken over, it would leave the next start without a single address.
+    if (!Object.keys(document).some((key) => isValueOfObject(ConfigValues, key))) {
+      throw new Error("The remote configuration has no known key");
+    }
+    return document;
+  });
 
 /**
  * The service behind the configuration: one JSON document of texts, fetched over HTTP and kept

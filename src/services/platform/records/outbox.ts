@@ -1,3 +1,4 @@
+import { abortAfter } from "@/common/abortAfter";
 import { getBuildVariable } from "@/common/buildVariables";
 import type { AppRecord } from "./AppRecord";
 import { clean } from "./clean";
@@ -6,6 +7,7 @@ import { isCrashCollectionEnabled } from "./crashCollection";
 const MOST_WAITING = 500;
 const MOST_AT_ONCE = 100;
 const DELAY_IN_MILLISECONDS = 500;
+const LONGEST_DELIVERY = 15_000;
 
 type WaitingRecord = AppRecord & { at: string };
 
@@ -57,11 +59,14 @@ const takeBatch = (): WaitingRecord[] => {
 
 const post = async (records: WaitingRecord[]): Promise<boolean> => {
   try {
-    const { status } = await fetch(getBuildVariable("RECORDS_URL"), {
-      method: "POST",
-      headers: { "Content-Type": "application/json" },
-      body: JSON.stringify({ records }),
-    });
+    const { status } = await abortAfter(LONGEST_DELIVERY, (signal) =>
+      fetch(getBuildVariable("RECORDS_URL"), {
+        method: "POST",
+        headers: { "Content-Type": "application/json" },
+        body: JSON.stringify({ records }),
+        signal,
+      }),
+    );
     return status < 500;
   } catch {
     return false;

@@ -66,3 +66,18 @@ test("a refused delivery isn't repeated", async () => {
   recordEvent("next");
   expect((await getRecords()).map(({ name }) => name)).toEqual(["next"]);
 });
+
+test("a collector that never answers doesn't keep later records", async () => {
+  const getRecords = collectRecords();
+  jest.mocked(fetch).mockImplementationOnce(
+    (_address, request) =>
+      new Promise((_resolve, reject) => {
+        request?.signal?.addEventListener("abort", () => reject(new Error("given up")));
+      }),
+  );
+  recordEvent("unanswered");
+  await jest.advanceTimersByTimeAsync(20_000);
+
+  recordEvent("next");
+  expect((await getRecords()).map(({ name }) => name)).toEqual(["unanswered", "next"]);
+});
