@@ -1,5 +1,6 @@
 import { waitFor } from "@testing-library/react-native";
 import { languageReady } from "@/i18n/i18n";
+import { handleInitialOAuth } from "@/services/backend/guest-account/handleInitialOAuth";
 import { connectSandbox } from "@/services/backend/testing/connectSandbox";
 import { logError } from "@/services/platform/logging";
 import { store } from "@/state/store";
@@ -11,6 +12,11 @@ jest.mock("@/services/platform/logging", () => ({
   ...jest.requireActual("@/services/platform/logging"),
   logError: jest.fn(),
 }));
+
+jest.mock("@/services/backend/guest-account/handleInitialOAuth", () => {
+  const actual = jest.requireActual("@/services/backend/guest-account/handleInitialOAuth");
+  return { handleInitialOAuth: jest.fn(actual.handleInitialOAuth) };
+});
 
 const { setNetworkState } = systemSlice.actions;
 const getTariffs = () => store.getState().system.availableTariffs;
@@ -30,13 +36,21 @@ test("a start without a network records what fails and makes up for it later", a
   const askForConsent = jest.fn(() => new Promise<void>(() => {}));
   await runInitialisation(askForConsent);
   expect(askForConsent).toHaveBeenCalledTimes(1);
-  expect(failedSteps()).toEqual([
-    "init>setupAppServices>handleInitialOAuth",
-    "init>asyncStuff>asyncSystemActions.checkTariffs",
-  ]);
+  await waitFor(() =>
+    expect(failedSteps().sort()).toEqual([
+      "init>asyncStuff>asyncSystemActions.checkTariffs",
+      "init>setupAppServices>handleInitialOAuth",
+    ]),
+  );
   expect(getTariffs()).toBeUndefined();
 
   await sandbox.scriptAnswers();
   store.dispatch(setNetworkState(false));
   await waitFor(() => expect(getTariffs()).toBeDefined());
+});
+
+test("nothing waits for a silent identity pool", async () => {
+  jest.mocked(handleInitialOAuth).mockReturnValueOnce(new Promise(() => {}));
+
+  await expect(runInitialisation(async () => {})).resolves.toBeUndefined();
 });

@@ -3,20 +3,22 @@ import { addClientInterceptors } from "@/services/backend/clients/plainClient";
 import { handleInitialOAuth } from "@/services/backend/guest-account/handleInitialOAuth";
 import { store } from "@/state/store";
 import { asyncSystemActions } from "@/state/system/asyncSystemActions";
-import { uiSlice } from "@/state/ui/uiSlice";
 import { servicesAddressed } from "./configuration";
 import { loadServedData } from "./loadServedData";
 import { runStep } from "./runStep";
 
 const { dispatch } = store;
 
+/** Whoever needs the guest's token waits for it; nobody else has to. */
+const signInGuest = () =>
+  void runStep("init>setupAppServices>handleInitialOAuth", handleInitialOAuth);
+
 /** What runs once per process, one step after the other. Nobody waits for the answer about consent. */
 const createSteps = (askForConsent: () => Promise<void>): Record<string, () => unknown> => ({
-  hideLoadingOverlay: () => dispatch(uiSlice.actions.toggleLoadingIndicator({ visible: false })),
   "setupAppServices>addClientInterceptors": addClientInterceptors,
   waitForAddresses: () => servicesAddressed.promise,
   askForConsent: () => void askForConsent(),
-  "setupAppServices>handleInitialOAuth": handleInitialOAuth,
+  signInGuest,
   loadServedData,
   checkTrackingPermission: () => void dispatch(asyncSystemActions.checkIfAttEnabled()),
   resetFetching: () => dispatch(bookingsSlice.actions.resetFetching()),

@@ -1,7 +1,6 @@
 import { act, renderHook } from "@testing-library/react-native";
 import { Linking } from "react-native";
 import { handleDeepLink } from "./handleDeepLink";
-import { screensReady } from "./screensReady";
 import { useDeepLinking } from "./useDeepLinking";
 
 jest.mock("./handleDeepLink", () => ({
@@ -18,25 +17,21 @@ const handled = () =>
   jest.mocked(handleDeepLink).mock.calls.map(([{ booking }]) => booking.bookingRef);
 
 /** One start of the app, as the links of a process belong together. */
-test("links wait for the screens and are carried out once each, one after the other", async () => {
+test("links are carried out once each, one after the other", async () => {
   let deliver = (_event: { url: string }) => {};
   jest.spyOn(Linking, "getInitialURL").mockResolvedValue(link("A"));
   jest.spyOn(Linking, "addEventListener").mockImplementation((_type, listener) => {
     deliver = listener as typeof deliver;
     return { remove: () => {} } as ReturnType<typeof Linking.addEventListener>;
   });
-  await renderHook(useDeepLinking);
-  await settle();
-  for (const name of ["A", "B", "B"]) deliver({ url: link(name) });
-  await settle();
-  expect(handled()).toEqual([]);
-
   let finish = () => {};
   const isRunning = new Promise<void>((resolve) => {
     finish = resolve;
   });
   jest.mocked(handleDeepLink).mockReturnValueOnce(isRunning);
-  screensReady.settle();
+  await renderHook(useDeepLinking);
+  await settle();
+  for (const name of ["A", "B", "B"]) deliver({ url: link(name) });
   await settle();
   expect(handled()).toEqual(["A"]);
   finish();
@@ -52,6 +47,7 @@ test("links wait for the screens and are carried out once each, one after the ot
     "skarvo://search?origin=FRA",
     link("C").replace("addBooking", "AddBooking"),
     link("C").replace("Da+Costa", ""),
+    link("C").replace("Da+Costa", "+"),
     link("C").replace("deptDate", "deptdate"),
   ];
   for (const url of [...ignored, link("A")]) deliver({ url });

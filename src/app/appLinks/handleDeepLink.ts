@@ -8,6 +8,9 @@ import { store } from "@/state/store";
 import { requestAppStoreReview } from "@/state/system/requestAppStoreReview";
 import { uiSlice } from "@/state/ui/uiSlice";
 import { navigationRef } from "@/ui/navigation/navigationRef";
+import { servicesAddressed } from "../configuration";
+import { storedDataShown } from "../StoredDataShown";
+import { screensReady } from "./screensReady";
 
 export const DeepLinkType = { ADD_BOOKING: "add_booking" } as const;
 export type DeepLinkType = (typeof DeepLinkType)[keyof typeof DeepLinkType];
@@ -19,6 +22,11 @@ interface DeepLinkParameters {
 const { setFinishedBooking, toggleLoadingIndicator } = uiSlice.actions;
 const { dispatch, getState } = store;
 
+const showLoading = (options?: { isCancelable: boolean }) =>
+  dispatch(
+    toggleLoadingIndicator({ visible: true, text: i18n.t("general:msg_loading1"), ...options }),
+  );
+
 /** Closes what is open above the tabs; an open purchase doesn't ask when it counts as finished. */
 const showTravelTab = async () => {
   dispatch(setFinishedBooking(true));
@@ -26,15 +34,21 @@ const showTravelTab = async () => {
   navigationRef.navigate(StackScreen.TabNavigation, { screen: TabScreen.TRAVEL }, { pop: true });
 };
 
-/** Adds the link's booking, unless it is there already, and shows it on the Travel tab. */
+/**
+ * Adds the link's booking, unless it is there already, and shows it on the Travel tab. On a first start
+ * without a network the services' addresses may be long in coming: until then the app stays usable.
+ */
 export const handleDeepLink = async (
   { booking }: DeepLinkParameters,
   type: DeepLinkType,
 ): Promise<void> => {
   const { bookingRef, lastName, deptDate } = booking;
+  await storedDataShown.promise;
   if (getState().bookings.data.some((record) => isBookingPresent(record, bookingRef))) return;
 
-  dispatch(toggleLoadingIndicator({ visible: true, text: i18n.t("general:msg_loading1") }));
+  showLoading({ isCancelable: true });
+  await Promise.all([screensReady.promise, servicesAddressed.promise]);
+  showLoading();
   try {
     await showTravelTab();
     const form = {
@@ -46,11 +60,7 @@ export const handleDeepLink = async (
     void logDebugInfo("handleDeepLink: fetchBooking: success");
     void dispatch(requestAppStoreReview());
   } catch (error) {
-    logError({
-      functionName: "handleDeepLink>fetchBooking",
-      additionalInfo: { ...booking, type },
-      error,
-    });
+    logError({ functionName: "handleDeepLink>fetchBooking", additionalInfo: { type }, error });
     showDialog({ title: i18n.t("general:alert"), message: i18n.t("general:booking_not_found") });
   } finally {
     dispatch(toggleLoadingIndicator({ visible: false }));

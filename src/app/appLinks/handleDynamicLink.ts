@@ -16,13 +16,15 @@ const parse = (link: string) => {
 /** The only link the app knows: skarvo://addBooking?bookingRef=…&lastName=…&deptDate=… */
 export const handleDynamicLink = async (link: string): Promise<void> => {
   await runStep("closeInAppBrowser", closeInAppBrowser);
-  void logDebugInfo("useDeepLinking: handleDynamicLink", { link });
-
   const address = parse(link);
+  // The rest of a link may tell who the passenger is.
+  const loggedLink = address && `${address.protocol}//${address.host}`;
+  void logDebugInfo("useDeepLinking: handleDynamicLink", { link: loggedLink });
+
   if (address?.host !== ADD_BOOKING_HOST) return;
   const [bookingRef, lastName, deptDate] = ["bookingRef", "lastName", "deptDate"].map((name) =>
     address.searchParams.get(name),
   );
-  if (!bookingRef || !lastName || !deptDate) return;
+  if (!bookingRef?.trim() || !lastName?.trim() || !deptDate?.trim()) return;
   await handleDeepLink({ booking: { bookingRef, lastName, deptDate } }, DeepLinkType.ADD_BOOKING);
 };

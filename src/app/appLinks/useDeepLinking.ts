@@ -2,13 +2,12 @@ import { useEffect } from "react";
 import { getLaunchLink, subscribeToAppLinks } from "@/services/platform/appLinks";
 import { runStep } from "../runStep";
 import { handleDynamicLink } from "./handleDynamicLink";
-import { screensReady } from "./screensReady";
 
-/** Takes app links from the first moment and carries them out, one after the other, once that is possible. */
+/** Takes app links from the first moment and carries them out, one after the other. */
 export const useDeepLinking = () => {
   useEffect(() => {
     let lastLink: string | null = null;
-    let lastRun: Promise<void> = screensReady.promise;
+    let lastRun: Promise<void> = Promise.resolve();
 
     const takeLink = (link: string | null) => {
       if (!link || link === lastLink) return;

@@ -13,7 +13,7 @@ const topDestinations = [{ api: QueryKeys.Optimizely, path: "/api/topdestination
 const bundles = [{ api: QueryKeys.Optimizely, path: "/api/localization/bundles" }, {}];
 const airports = [{ api: QueryKeys.Api.Masterdata, path: "/topdestinations" }, {}];
 
-test("only the top destinations survive a restart, also when their last request failed", async () => {
+test("only the top destinations survive a restart, though their last request failed and no screen asks for them", async () => {
   for (const key of [topDestinations, bundles, airports]) {
     queryClient.setQueryData(key, ["kept"]);
   }
@@ -25,7 +25,10 @@ test("only the top destinations survive a restart, also when their last request 
     expect(await persistentStorage.getItem("REACT_QUERY_OFFLINE_CACHE")).toBeTruthy(),
   );
   queryClient.clear();
+  jest.useFakeTimers();
   await persistQueryClientRestore({ queryClient, ...queryPersistOptions });
+  await jest.advanceTimersByTimeAsync(3_600_000);
+  jest.useRealTimers();
 
   const keys = queryClient
     .getQueryCache()

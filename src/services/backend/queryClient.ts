@@ -12,6 +12,8 @@ export const queryCachePersister = createAsyncStoragePersister({ storage: persis
 /** Options of the query cache's provider. */
 export const queryPersistOptions = {
   persister: queryCachePersister,
+  // A query that leaves the cache leaves the device as well, though no screen has asked for it yet.
+  hydrateOptions: { defaultOptions: { queries: { gcTime: Number.POSITIVE_INFINITY } } },
   dehydrateOptions: { shouldDehydrateQuery: isKeptOnDevice, shouldDehydrateMutation: () => false },
 };
 

@@ -1,4 +1,4 @@
-import { keepPreviousData } from "@tanstack/react-query";
+import { hashKey, keepPreviousData, type Query } from "@tanstack/react-query";
 
 import { convertTimeObjectToMilliseconds } from "@/common/durations";
 import { removeEmptyObjects } from "@/common/objects";
@@ -7,6 +7,11 @@ import { queryClient } from "../queryClient";
 import type { ClientPlugin } from "./ClientPlugin";
 import type { ServiceHooks } from "./createServiceHooks";
 import type { Endpoints } from "./defineEndpoints";
+
+const freshTimes = new Map<string, number>();
+
+/** The cache applies a key's defaults to every narrower key, too; freshness belongs to one answer. */
+const getFreshTime = ({ queryHash }: Pick<Query, "queryHash">) => freshTimes.get(queryHash) ?? 0;
 
 /** Lets an answer count as fresh for as long as the service says in "Cache-Control". */
 export function createMaxAgeStaleTimePlugin<E extends Endpoints>({
@@ -22,8 +27,9 @@ export function createMaxAgeStaleTimePlugin<E extends Endpoints>({
         return;
       }
       const key = hooks.getKeyByPath(endpoint.method, endpoint.path, removeEmptyObjects(config));
+      freshTimes.set(hashKey(key), convertTimeObjectToMilliseconds({ seconds }));
       queryClient.setQueryDefaults(key, {
-        staleTime: convertTimeObjectToMilliseconds({ seconds }),
+        staleTime: getFreshTime,
         retry: false,
         placeholderData: keepPreviousData,
       });

@@ -152,23 +152,29 @@ test("an error page in place of JSON fails the call", async () => {
   await expect(api.getBaskets()).rejects.toThrow("Wrong answer");
 });
 
+/** Whether a cached answer of this age is used without asking the service. */
+const isFresh = async (queries: object, age: number) => {
+  const queryKey = hooks.getKeyByPath("get", "/baskets", { queries: { ...queries } });
+  queryClient.setQueryData(queryKey, ["cached"], { updatedAt: Date.now() - age });
+  const answer = await queryClient.fetchQuery({ queryKey, queryFn: async () => ["asked"] });
+  return answer[0] === "cached";
+};
+
 test.each([
-  ["public, max-age=300", 300_000],
-  ["max-age=0", undefined],
-  ["s-maxage=300", undefined],
-])("an answer with Cache-Control %s stays fresh for %s ms", async (cacheControl, staleTime) => {
-  queryClient.clear();
-  const queries = { ownerIds: [cacheControl] };
-  await sandbox.scriptAnswers({
-    path: "/services/baskets",
-    body: [],
-    headers: { "Cache-Control": cacheControl },
-  });
+  ["public, max-age=300", 290_000, true],
+  ["public, max-age=300", 310_000, false],
+  ["max-age=0", 0, false],
+  ["s-maxage=300", 0, false],
+])("an answer with Cache-Control %s is fresh after %s ms: %s", async (control, age, expected) => {
+  const queries = { ownerIds: [control] };
+  const headers = { "Cache-Control": control };
+  await sandbox.scriptAnswers({ path: "/services/baskets", body: [], headers });
 
   await api.getBaskets({ queries: { ...queries, limit: undefined } });
 
-  const key = hooks.getKeyByPath("get", "/baskets", { queries });
-  expect(queryClient.getQueryDefaults(key).staleTime).toBe(staleTime);
+  expect(await isFresh(queries, age)).toBe(expected);
+  expect(await isFresh({ ...queries, isOpen: true }, age)).toBe(false);
+  queryClient.clear();
 });
 
 test("requests wait for the configuration", async () => {

@@ -9,6 +9,8 @@ test("hides what belongs to a person, a booking or a door, at every depth", () =
     link: "https://user:word@skarvo.example/de/book?lastName=Smith&id=1#top",
     pax: [{ id: "P1", firstName: "Ada", hasPassport: true, documents: [{ number: 123456 }] }],
     response: { anything: "the service answered" },
+    body: "Dear Ada",
+    failure: { httpStatus: 404, responseCode: "RT_1001", message: "No booking for Ada Smith" },
     passes: [{ id: "2200000000001_QV12_VUVOZ8_ada_li", seat: "12A" }],
   };
 
@@ -20,6 +22,8 @@ test("hides what belongs to a person, a booking or a door, at every depth", () =
     link: "https://skarvo.example/de/book",
     pax: [{ id: "P1", firstName: "***", hasPassport: true, documents: "***" }],
     response: "***",
+    body: "***",
+    failure: { httpStatus: 404, responseCode: "RT_1001", message: "***" },
     passes: [{ id: "***", seat: "12A" }],
   });
 });

@@ -47,8 +47,7 @@ const cleanValue = (value: unknown, parents: readonly object[]): unknown => {
 const cleanMember = (key: string, member: unknown, path: readonly object[]): unknown => {
   const saysNothing = member === undefined || member === null || member === "";
   if (saysNothing || typeof member === "boolean") return member;
-  if (isPersonalKey(key)) return HIDDEN;
-  if (isServerDataKey(key) && typeof member === "object") return HIDDEN;
+  if (isPersonalKey(key) || isServerDataKey(key)) return HIDDEN;
   if (isPlainIdentifierKey(key) && /^[a-z\d-]{1,40}$/i.test(String(member))) return member;
   return cleanValue(member, path);
 };

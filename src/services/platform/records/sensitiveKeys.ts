@@ -5,7 +5,8 @@ const PERSONAL =
 const TECHNICAL_NAMES =
   /^(function|screen|event|route|feature|component|operation|app|icon)names?$/;
 
-const SERVER_DATA = /^(response|request|data|payload|body|headers|config)$/;
+/** A service's own words may name anybody, and no pattern finds a name in them. */
+const SERVER_DATA = /^(response|request|data|payload|body|headers|config|(error)?messages?)$/;
 
 const plain = (key: string) => key.toLowerCase().replace(/[^a-z]/g, "");
 
