@@ -14,7 +14,7 @@ export const configurationSettled = createSignal();
 /** Settles when the services have addresses: from this start, from an earlier one or from the build. */
 export const servicesAddressed = createSignal();
 
-const hasAddresses = () => remoteConfig.getString(ConfigValues.API_URL) !== "";
+export const hasAddresses = () => remoteConfig.getString(ConfigValues.API_URL) !== "";
 
 /** For requests: without addresses they fail, as they do without a network. */
 export const waitForConfiguration = async (): Promise<void> => {

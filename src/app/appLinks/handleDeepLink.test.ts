@@ -1,11 +1,12 @@
 import { waitFor } from "@testing-library/react-native";
 import { Alert } from "react-native";
+import { remoteConfig } from "@/config/remoteConfig";
 import { languageReady } from "@/i18n/i18n";
 import { connectSandbox } from "@/services/backend/testing/connectSandbox";
 import { setCrashCollectionEnabled } from "@/services/platform/records";
 import { store } from "@/state/store";
 import { navigationRef } from "@/ui/navigation/navigationRef";
-import { servicesAddressed } from "../configuration";
+import { ensureAddresses } from "../configuration";
 import { storedDataShown } from "../StoredDataShown";
 import { handleDeepLink } from "./handleDeepLink";
 import { screensReady } from "./screensReady";
@@ -23,16 +24,19 @@ test("on a first start a link waits, in a window that can be closed, until it ca
   const body = { code: "RT_1001", message: "No booking for Ada Da Costa" };
   await sandbox.scriptAnswers({ path: "/api/booking", body });
 
+  const address = remoteConfig.getString("api_url");
+  await sandbox.configure({ api_url: null });
+
   storedDataShown.settle();
   const handling = handleDeepLink({ booking }, "add_booking");
   await waitFor(() => expect(getLoadingWindow()).toMatchObject({ visible: true }));
   screensReady.settle();
-  await new Promise((resolve) => setTimeout(resolve, 20));
-  expect(getLoadingWindow()).toMatchObject({ visible: true, isCancelable: true });
+  void ensureAddresses();
+  await waitFor(() => expect(getLoadingWindow()).toMatchObject({ isCancelable: true }));
   expect(alert).not.toHaveBeenCalled();
   expect(await sandbox.takeRequests()).toEqual([]);
 
-  servicesAddressed.settle();
+  await sandbox.configure({ api_url: address });
   await handling;
   expect(await sandbox.takeRequests()).toHaveLength(1);
   expect(alert).toHaveBeenCalledTimes(1);

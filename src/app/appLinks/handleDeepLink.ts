@@ -8,7 +8,7 @@ import { store } from "@/state/store";
 import { requestAppStoreReview } from "@/state/system/requestAppStoreReview";
 import { uiSlice } from "@/state/ui/uiSlice";
 import { navigationRef } from "@/ui/navigation/navigationRef";
-import { servicesAddressed } from "../configuration";
+import { hasAddresses, servicesAddressed } from "../configuration";
 import { storedDataShown } from "../StoredDataShown";
 import { screensReady } from "./screensReady";
 
@@ -27,6 +27,16 @@ const showLoading = (options?: { isCancelable: boolean }) =>
     toggleLoadingIndicator({ visible: true, text: i18n.t("general:msg_loading1"), ...options }),
   );
 
+/** On a first start without a network this may take long: the app can be used meanwhile. */
+const waitForServices = async () => {
+  showLoading();
+  await screensReady.promise;
+  if (hasAddresses()) return;
+  showLoading({ isCancelable: true });
+  await servicesAddressed.promise;
+  showLoading();
+};
+
 /** Closes what is open above the tabs; an open purchase doesn't ask when it counts as finished. */
 const showTravelTab = async () => {
   dispatch(setFinishedBooking(true));
@@ -34,10 +44,7 @@ const showTravelTab = async () => {
   navigationRef.navigate(StackScreen.TabNavigation, { screen: TabScreen.TRAVEL }, { pop: true });
 };
 
-/**
- * Adds the link's booking, unless it is there already, and shows it on the Travel tab. On a first start
- * without a network the services' addresses may be long in coming: until then the app stays usable.
- */
+/** Adds the link's booking, unless it is there already, and shows it on the Travel tab. */
 export const handleDeepLink = async (
   { booking }: DeepLinkParameters,
   type: DeepLinkType,
@@ -46,9 +53,7 @@ export const handleDeepLink = async (
   await storedDataShown.promise;
   if (getState().bookings.data.some((record) => isBookingPresent(record, bookingRef))) return;
 
-  showLoading({ isCancelable: true });
-  await Promise.all([screensReady.promise, servicesAddressed.promise]);
-  showLoading();
+  await waitForServices();
   try {
     await showTravelTab();
     const form = {

@@ -1,0 +1,46 @@
+import { getBookingLink } from "./getBookingLink";
+import { getTrip } from "./getTrip";
+import { control, openApp } from "./harness";
+import { countRequests, waitForRequests } from "./requests";
+
+const BOOKINGS = "/api/booking/";
+const FOR_GOOD = 120_000;
+const LOADING = "Getting your booking...";
+
+test("a booking service that never answers gives the app back", async () => {
+  await control("PUT", "faults", [{ path: BOOKINGS, delayMs: FOR_GOOD }]);
+  const link = getBookingLink(await getTrip("family"));
+  const { page } = await openApp({ path: link });
+  await page.getByText(LOADING).waitFor();
+  const notice = page.getByRole("alertdialog");
+  await notice.getByText("We can't find your booking").waitFor({ timeout: 25_000 });
+  await notice.getByRole("button").click();
+  expect(await page.getByText(LOADING).count()).toBe(0);
+
+  await control("PUT", "faults", []);
+  await page.goto(new URL(link, page.url()).href);
+  await page.getByTestId("booking_card_widget_0").waitFor();
+});
+
+test("a silent identity pool keeps nobody from texts and bookings", async () => {
+  await control("PUT", "faults", [{ path: "/identity-pool", delayMs: FOR_GOOD }]);
+  await openApp();
+  await waitForRequests("/identity-pool");
+  const start = Date.now();
+  await waitForRequests("/api/common/v0/hashes");
+  expect(Date.now() - start).toBeLessThan(5000);
+});
+
+test("a first start with a link waits for a late configuration", async () => {
+  await control("PUT", "faults", [{ path: "/remote-config", delayMs: 12_000 }]);
+  const link = getBookingLink(await getTrip("family"));
+  const { page } = await openApp({ isFirstStart: true, path: link });
+  await page.getByText(LOADING).waitFor();
+  await page.waitForTimeout(10_500);
+  expect(await page.getByText(LOADING).count()).toBe(1);
+  expect(await countRequests(BOOKINGS)).toBe(0);
+
+  await page.getByRole("button", { name: "Accept" }).click({ timeout: 5000 });
+  await page.getByTestId("booking_card_widget_0").waitFor();
+  expect(await page.getByRole("alertdialog").count()).toBe(0);
+});
