@@ -1,6 +1,6 @@
 import { addDays } from "date-fns/addDays";
 import { getDateInLocalTimezone } from "@/common/dates";
-import { logError } from "@/services/platform/logging";
+import { logBookingFailure } from "../loading/logBookingFailure";
 import { getFlights } from "../loading/serviceBookings";
 import type { ServiceBookingFlight } from "../records/ServiceBooking";
 
@@ -23,7 +23,7 @@ export const loadSelectableFlights = async (
     const flights = await getFlights(origin, destination, departureDate);
     return flights.filter(departsAfterTomorrowsSameTime(now));
   } catch (error) {
-    logError({ functionName: "getFlights", error });
+    logBookingFailure("getFlights", error);
     return [];
   }
 };

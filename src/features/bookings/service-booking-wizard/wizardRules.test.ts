@@ -1,3 +1,5 @@
+import { waitFor } from "@testing-library/react-native";
+import { setCrashCollectionEnabled } from "@/services/platform/records";
 import { connectTrips } from "../testing/connectTrips";
 import { flightSchema, initialLegSelectionFormValues } from "./flightSchema";
 import { loadSelectableFlights } from "./loadSelectableFlights";
@@ -96,4 +98,19 @@ test("offers only flights that leave later than at this time tomorrow", async ()
   expect(await load(dayBeforeAt(all[0] ?? ""))).toEqual([all[1]]);
   await sandbox.scriptAnswers({ path: "/api/serviceBooking", status: 500 });
   expect(await load(dayBeforeAt("00:00"))).toEqual([]);
+});
+
+test("records that flights were refused without the service's own words", async () => {
+  const sandbox = await connectTrips();
+  await setCrashCollectionEnabled(true);
+  const body = { code: "RT_1001", message: "nothing for Ada Falk" };
+  await sandbox.scriptAnswers({ path: "/api/serviceBooking", body });
+
+  expect(await loadSelectableFlights("FRA", "HER", "2999-01-01")).toEqual([]);
+
+  const readRecords = async () => (await sandbox.control("GET", "/records")).text();
+  await waitFor(async () =>
+    expect(await readRecords()).toContain("error while running getFlights"),
+  );
+  expect(await readRecords()).not.toContain("Ada");
 });
