@@ -80,6 +80,87 @@ test("a day is chosen by keys and by touch, within its limits", async () => {
   expect(await value.inputValue()).toBe("09/01/2027");
 });
 
+test("a chosen year leads to a month with days to choose, and a step at its limit keeps the focus", async () => {
+  const page = await open("Selects");
+  await page.getByTestId("range").click();
+  const dialog = page.getByTestId("range_modal");
+
+  await dialog.getByRole("combobox").nth(1).selectOption("2027");
+  expect(await dialog.getByRole("combobox").first().inputValue()).toBe("0");
+
+  await dialog.getByRole("button", { name: "December 2026" }).press("Enter");
+  expect(await getFocusedName(page)).toBe("November 2026");
+});
+
+test("the calendar is as high for four weeks as for six", async () => {
+  const page = await open("Selects");
+  await page.getByTestId("day").click();
+  const dialog = page.getByTestId("day_modal");
+  const [month, year] = [dialog.getByRole("combobox").first(), dialog.getByRole("combobox").nth(1)];
+  await year.selectOption("2027");
+
+  const places = [];
+  for (const name of ["February", "May"]) {
+    await month.selectOption(name);
+    places.push(await dialog.getByRole("button", { name: "OK" }).boundingBox());
+  }
+  expect(places[0]).toEqual(places[1]);
+});
+
+test("a double tap on a field leaves its calendar open, wherever the field stands", async () => {
+  const page = await open("Selects");
+  const field = page.getByTestId("leap_text_input");
+  const dialog = page.getByTestId("leap_modal");
+  for (const block of ["start", "center", "end"] as const) {
+    await field.evaluate((element, place) => element.scrollIntoView({ block: place }), block);
+    const { x, y } = (await field.boundingBox()) ?? { x: 0, y: 0 };
+    await page.touchscreen.tap(x + 40, y + 5);
+    await page.touchscreen.tap(x + 40, y + 5);
+    await page.waitForTimeout(600);
+    expect(await dialog.getByRole("heading").textContent()).toContain("29 Feb 1984");
+    await page.touchscreen.tap(5, 5);
+    await dialog.waitFor({ state: "detached" });
+  }
+});
+
+test("screen readers hear values once, with hint and error, and dialogs by their heading", async () => {
+  const page = await open("Selects");
+  const error = "Please check your details before submitting.";
+  const checkDescription = async (testID: string, description: string) => {
+    const texts = await page.getByTestId(testID).evaluate((field) =>
+      field
+        .getAttribute("aria-describedby")
+        ?.split(" ")
+        .map((id) => document.getElementById(id)?.textContent),
+    );
+    expect(texts?.join("|")).toBe(description);
+  };
+  await checkDescription("leap", `Please select |${error}`);
+  await checkDescription("germany", error);
+  expect(await page.getByRole("textbox").count()).toBe(0);
+
+  await page.getByTestId("leap").click();
+  await page.getByRole("dialog", { name: "Wed, 29 Feb 1984" }).waitFor();
+  await page.keyboard.press("Escape");
+  await page.getByTestId("country").click();
+  await page.getByRole("dialog", { name: "Country" }).waitFor();
+  expect(await page.getByRole("slider").count()).toBe(0);
+});
+
+test("a counter at its limit keeps the keyboard's focus", async () => {
+  const page = await open("Choices");
+  const minus = page.getByRole("button", { name: "−" }).first();
+  await minus.focus();
+  await page.keyboard.press("Enter");
+  await page.keyboard.press("Enter");
+  expect(await minus.getAttribute("aria-disabled")).toBe("true");
+  expect(await getFocusedName(page)).toBe("−");
+
+  await page.keyboard.press("Tab");
+  await page.keyboard.press("Enter");
+  expect(await minus.getAttribute("aria-disabled")).toBeNull();
+});
+
 test("a mouse drags a carousel without pressing its cards", async () => {
   const page = await open("Carousels");
   const getShown = () => page.getByRole("group").first().getAttribute("aria-label");

@@ -24,7 +24,10 @@ test.each([
   ["the system's choice per app wins", true, "en-US", ["de-AT"], "de-AT"],
   ["the stored choice wins where there is none", false, "en-CA", ["de-DE"], "en-CA"],
   ["an unknown stored choice doesn't count", false, "fr-FR", ["fr-FR", "en-US"], "en-US"],
-  ["an unknown region gives the bare language", false, "", ["de-LU", "en-US"], "de"],
+  ["a bare language gives its main region", false, "", ["de"], "de-DE"],
+  ["so does an unknown region", true, "", ["en-AU", "en-US"], "en-GB"],
+  ["so does a bare language stored earlier", false, "en", ["en-US"], "en-GB"],
+  ["settings behind the region don't hide it", true, "", ["en-US-u-mu-celsius"], "en-US"],
   ["nothing fits", false, "", ["fr-FR", "it-IT"], "en-GB"],
 ])("%s", async (_case, isPerApp, stored, deviceLanguages, expected) => {
   jest.mocked(hasLanguagePerApp).mockReturnValue(isPerApp);

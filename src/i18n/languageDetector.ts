@@ -1,7 +1,7 @@
 import type { LanguageDetectorAsyncModule } from "i18next";
 import { logError } from "@/services/platform/logging";
 import { persistentStorage } from "@/services/platform/storage";
-import { DEFAULT_LANGUAGE, isAcceptedLanguage } from "./languages";
+import { DEFAULT_LANGUAGE, findOfferedLanguage, isAcceptedLanguage } from "./languages";
 import { loadLanguage } from "./loadTexts";
 import { getLocaleByLanguage } from "./locales";
 import { getPreferredLanguage, isVersion13OrAbove } from "./preferredLanguage";
@@ -12,7 +12,9 @@ const STORAGE_KEY = "preferredLanguage";
 const chooseLanguage = async () => {
   try {
     const stored = await persistentStorage.getItem(STORAGE_KEY);
-    return !isVersion13OrAbove() && isAcceptedLanguage(stored) ? stored : getPreferredLanguage();
+    if (isVersion13OrAbove() || !isAcceptedLanguage(stored)) return getPreferredLanguage();
+    // Earlier versions stored bare languages, which the list of languages doesn't hold.
+    return findOfferedLanguage(stored) ?? stored;
   } catch (error) {
     logError({ functionName: "languageDetector.detect", error });
     return DEFAULT_LANGUAGE;

@@ -32,6 +32,17 @@ export const getFullLanguageCode = (tag: string): LanguageCode => {
   return tag === SimplifiedLanguageCodes.de ? LanguageCode.deDE : LanguageCode.enUS;
 };
 
+/** The offered language nearest to any tag: its own region's, else the first in the list that is alike. */
+export const findOfferedLanguage = (tag: string): LanguageCode | undefined => {
+  const [language] = tag.split("-");
+  const offered = Object.values(LanguageCode);
+  return (
+    // Systems append settings such as the unit of temperature.
+    offered.find((code) => code === tag || tag.startsWith(`${code}-`)) ??
+    offered.find((code) => code.startsWith(`${language}-`))
+  );
+};
+
 /** The language whose texts a tag shows. */
 export const getTextLanguage = (tag: string): SimplifiedLanguageCodes => {
   const code = getSimpleLanguageCode(tag);

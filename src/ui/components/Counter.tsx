@@ -27,6 +27,8 @@ const createStyles = ({ colors: { content }, spacing }: StyleContext) => ({
   disabledIconColor: content.tertiary,
 });
 
+const keepsFocus = { keepsFocusWhenDisabled: true };
+
 export const Counter = ({
   value,
   onIncrease,
@@ -46,6 +48,7 @@ export const Counter = ({
         accessibilityLabel="−"
         color={isAtMinimum ? styles.disabledIconColor : styles.iconColor}
         disabled={isAtMinimum}
+        pressableProps={keepsFocus}
         onPress={() => onDecrease()}
       />
       <Text
@@ -61,6 +64,7 @@ export const Counter = ({
         accessibilityLabel="+"
         color={isAtMaximum ? styles.disabledIconColor : styles.iconColor}
         disabled={isAtMaximum}
+        pressableProps={keepsFocus}
         onPress={() => onIncrease()}
       />
     </View>

@@ -69,7 +69,7 @@ export const Selects = () => {
       <Specimen state="one of many">
         <View style={styles.fields}>
           <Country testID="country" />
-          <Country value="DE" error={error} />
+          <Country value="DE" error={error} testID="germany" />
           <Country value="DE" disabled />
           <Country value="DE" readOnly />
         </View>
@@ -77,7 +77,12 @@ export const Selects = () => {
       <Specimen state="a day: any, a leap day, between two days, disabled, read only">
         <View style={styles.fields}>
           <Day testID="day" />
-          <Day initialDate="1984-02-29" hint={error} />
+          <Day
+            initialDate="1984-02-29"
+            hint={t("general:please_select")}
+            error={error}
+            testID="leap"
+          />
           <Day
             testID="range"
             initialDate="2026-12-25"

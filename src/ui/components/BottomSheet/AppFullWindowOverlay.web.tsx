@@ -1,7 +1,8 @@
 import { useBottomSheetModal } from "@gorhom/bottom-sheet";
-import { type ComponentRef, useEffect, useLayoutEffect, useRef, useState } from "react";
+import { type ComponentRef, useEffect, useId, useLayoutEffect, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { catchBackButton } from "@/services/platform/backButton";
+import { nameByHeading } from "../accessibility/nameByHeading";
 import type * as phone from "./AppFullWindowOverlay";
 import { closeOnEscape } from "./closeOnEscape";
 import { dimBrowserBar } from "./dimBrowserBar";
@@ -16,12 +17,14 @@ const styles = StyleSheet.create({
 export const AppFullWindowOverlay: typeof phone.AppFullWindowOverlay = ({ children }) => {
   const layer = useRef<ComponentRef<typeof View>>(null);
   const getElement = () => layer.current as unknown as HTMLElement;
+  const headingID = useId();
   const { dismiss } = useBottomSheetModal();
   // Read before the sheet is in the page, since its content may take the focus at once.
   const [opener] = useState(() => document.activeElement);
 
   // biome-ignore-start lint/correctness/useExhaustiveDependencies: the element stays the same
   useLayoutEffect(() => undoHiddenScrolling(getElement()), []);
+  useLayoutEffect(() => nameByHeading(getElement(), headingID), [headingID]);
   useEffect(() => keepFocusInside(getElement(), opener), [opener]);
   useEffect(() => closeOnEscape(getElement(), dismiss), [dismiss]);
   // biome-ignore-end lint/correctness/useExhaustiveDependencies: the element stays the same

@@ -4,6 +4,7 @@ import { useWindowDimensions } from "react-native";
 import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
 import { AppFullWindowOverlay } from "./AppFullWindowOverlay";
 import { SheetBackdrop } from "./SheetBackdrop";
+import { SheetBackground } from "./SheetBackground";
 import { SheetContent } from "./SheetContent";
 import { SheetHandle } from "./SheetHandle";
 
@@ -63,6 +64,7 @@ export const BottomSheetWithChildren = ({
       topInset={topInset}
       containerComponent={AppFullWindowOverlay}
       handleComponent={SheetHandle}
+      backgroundComponent={SheetBackground}
       // As one element it would keep screen readers from everything inside.
       accessible={false}
       accessibilityRole={null}

@@ -1,7 +1,6 @@
-import { useTranslation } from "react-i18next";
-import { addSymbolsBetween } from "@/common/texts";
 import { InputHolder, type InputHolderProps } from "../InputHolder";
 import { ChosenValue } from "./ChosenValue";
+import { useChoiceLabel } from "./useChoiceLabel";
 
 export interface ChoiceFieldProps
   extends Omit<InputHolderProps, "children" | "onPress" | "rightIcon"> {
@@ -19,18 +18,15 @@ export const ChoiceField = ({
   onOpen,
   ...frame
 }: ChoiceFieldProps) => {
-  const { t } = useTranslation();
-  const { label: text = "", error, readOnly, testID } = frame;
+  const { label, hint, error, readOnly, testID } = frame;
+  const accessibilityLabel = useChoiceLabel({ label, value, hint, error });
 
   return (
     <InputHolder
       {...frame}
       rightIcon={readOnly ? undefined : rightIcon}
       onPress={readOnly ? undefined : onOpen}
-      accessibilityLabel={addSymbolsBetween(
-        [t("accessibility:inputHolder.label", { text }), value],
-        ", ",
-      )}
+      accessibilityLabel={accessibilityLabel}
     >
       <ChosenValue
         value={value}

@@ -10,14 +10,17 @@ const styles = StyleSheet.create({
 
 /** The browser would give the focus to the text, where no key opens anything. */
 const browserProps: object = isBrowser
-  ? { onFocus: ({ target }: FocusEvent<HTMLElement>) => target.closest("button")?.focus() }
+  ? {
+      "aria-hidden": true,
+      onFocus: ({ target }: FocusEvent<HTMLElement>) => target.closest("button")?.focus(),
+    }
   : {};
 
-/** The text in a field whose frame opens a chooser. */
+/** The text in a field whose frame opens a chooser. Screen readers hear it from the field itself. */
 export const ChosenValue = (
   props: Pick<SimpleTextInputProps, "value" | "placeholder" | "error" | "testID">,
 ) => (
   <View {...browserProps} style={styles.box}>
-    <SimpleTextInput {...props} editable={false} />
+    <SimpleTextInput {...props} editable={false} importantForAccessibility="no" />
   </View>
 );

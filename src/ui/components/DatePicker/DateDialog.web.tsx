@@ -1,8 +1,17 @@
-import { type MouseEvent, type SyntheticEvent, useLayoutEffect, useRef } from "react";
+import {
+  type MouseEvent,
+  type SyntheticEvent,
+  useId,
+  useLayoutEffect,
+  useRef,
+  useState,
+} from "react";
 import { useNewestRef } from "@/common/hooks/useNewestRef";
 import { catchBackButton } from "@/services/platform/backButton";
 import { BLACK_50 } from "@/ui/design-system/tokens";
+import { nameByHeading } from "../accessibility/nameByHeading";
 import { Calendar } from "./calendar";
+import { createDoubleTapGuard } from "./createDoubleTapGuard";
 import type * as phone from "./DateDialog";
 
 const dialogStyle = {
@@ -22,6 +31,8 @@ const dialogStyle = {
 /** Browsers' own date dialogs speak the browser's language, not the app's. */
 export const DateDialog: typeof phone.DateDialog = ({ onCancel, testID, ...calendarProps }) => {
   const dialog = useRef<HTMLDialogElement>(null);
+  const headingID = useId();
+  const [isDoubleTap] = useState(createDoubleTapGuard);
   const newestOnCancel = useNewestRef(onCancel);
 
   // Opened before the calendar's own effects put the focus on a day.
@@ -36,6 +47,14 @@ export const DateDialog: typeof phone.DateDialog = ({ onCancel, testID, ...calen
     };
   }, [newestOnCancel]);
 
+  useLayoutEffect(
+    () => (dialog.current ? nameByHeading(dialog.current, headingID) : undefined),
+    [headingID],
+  );
+
+  const ignoreDoubleTap = (event: MouseEvent) => {
+    if (isDoubleTap(event)) event.stopPropagation();
+  };
   const cancel = (event: SyntheticEvent) => {
     event.preventDefault();
     onCancel();
@@ -51,6 +70,7 @@ export const DateDialog: typeof phone.DateDialog = ({ onCancel, testID, ...calen
       data-testid={testID}
       style={dialogStyle}
       onCancel={cancel}
+      onClickCapture={ignoreDoubleTap}
       onClick={cancelBeside}
     >
       <Calendar {...calendarProps} onCancel={onCancel} />

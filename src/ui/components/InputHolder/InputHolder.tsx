@@ -1,8 +1,10 @@
+import { useId } from "react";
 import { useTranslation } from "react-i18next";
 import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 import { isBrowser } from "@/services/platform/platform";
 import { keepFieldFocused } from "../keepFieldFocused";
 import { Touchable, type TouchableProps } from "../Touchable";
+import { describeField } from "./describeField";
 import { InputBox, type InputBoxProps } from "./InputBox";
 import { InputError } from "./InputError";
 import { InputLabel, type InputLabelProps } from "./InputLabel";
@@ -39,8 +41,11 @@ export const InputHolder = ({
   ...box
 }: InputHolderProps) => {
   const { t } = useTranslation();
+  const frameID = useId();
+  const describedID = fieldID ?? frameID;
   const text = label ?? "";
   const takesPresses = !disabled && !readOnly;
+  const spokenLabel = accessibilityLabel ?? t("accessibility:inputHolder.label", { text });
   const control =
     isBrowser && fieldID
       ? { ...keepFieldFocused, tabIndex: -1 as const, onPress: takesPresses ? onPress : undefined }
@@ -48,8 +53,9 @@ export const InputHolder = ({
           onPress,
           disabled: !takesPresses,
           accessibilityRole: "button" as const,
-          accessibilityLabel: accessibilityLabel ?? t("accessibility:inputHolder.label", { text }),
+          accessibilityLabel: spokenLabel,
           accessibilityHint: accessibilityHint ?? t("accessibility:inputHolder.hint", { text }),
+          ...describeField({ fieldID: frameID, label: spokenLabel, hint, error }),
         };
 
   return (
@@ -65,10 +71,10 @@ export const InputHolder = ({
         hintCategory={hintCategory}
         disabled={disabled}
         testID={testID}
-        elementID={fieldID}
+        elementID={describedID}
       />
       <InputBox {...box} error={error} disabled={disabled} readOnly={readOnly} />
-      {error ? <InputError error={error} elementID={fieldID && `${fieldID}_error`} /> : null}
+      {error ? <InputError error={error} elementID={`${describedID}_error`} /> : null}
     </Touchable>
   );
 };

@@ -1,1 +1,2 @@
+export { describeField } from "./describeField";
 export { InputHolder, type InputHolderProps } from "./InputHolder";

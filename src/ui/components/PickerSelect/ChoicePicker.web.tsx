@@ -1,7 +1,7 @@
 import { Picker } from "@react-native-picker/picker";
 import { useImperativeHandle, useRef } from "react";
 import { StyleSheet } from "react-native";
-import { describeField } from "../TextInput";
+import { describeField } from "../InputHolder";
 import type * as phone from "./ChoicePicker";
 
 /** Where the frame can't open the list by itself, the unseen field takes the presses. */

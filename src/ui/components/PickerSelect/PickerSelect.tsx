@@ -1,7 +1,7 @@
 import { useId, useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { generateTestID } from "@/ui/design-system/testIdentifiers";
-import { ChosenValue } from "../ChoiceField";
+import { ChosenValue, useChoiceLabel } from "../ChoiceField";
 import { InputHolder } from "../InputHolder";
 import { ChoicePicker } from "./ChoicePicker";
 import type { ChoicePickerHandle, PlatformPickerProps } from "./ChoicePickerProps";
@@ -51,6 +51,8 @@ export const PickerSelect = <Value,>({
   const [isFocused, setIsFocused] = useState(false);
   const chosenIndex = items.findIndex((item) => item.value === value);
   const shownValue = items[chosenIndex]?.label || displayedValue || value || placeholderValue;
+  const shownText = shownValue ? String(shownValue) : undefined;
+  const accessibilityLabel = useChoiceLabel({ label, value: shownText, error });
 
   return (
     <InputHolder
@@ -62,10 +64,11 @@ export const PickerSelect = <Value,>({
       isFocused={isFocused}
       rightIcon={readOnly ? undefined : "ChevronUpDown"}
       onPress={() => picker.current?.open()}
+      accessibilityLabel={accessibilityLabel}
       fieldID={fieldID}
     >
       <ChosenValue
-        value={shownValue ? String(shownValue) : undefined}
+        value={shownText}
         error={error}
         testID={generateTestID([testID, "text_input"])}
       />

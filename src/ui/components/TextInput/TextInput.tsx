@@ -3,9 +3,8 @@ import { useTranslation } from "react-i18next";
 import type { StyleProp, ViewStyle } from "react-native";
 import { useCombinedRefs } from "@/common/hooks/useCombinedRefs";
 import { generateTestID } from "@/ui/design-system/testIdentifiers";
-import { InputHolder, type InputHolderProps } from "../InputHolder";
+import { describeField, InputHolder, type InputHolderProps } from "../InputHolder";
 import { ClearIcon } from "./ClearIcon";
-import { describeField } from "./describeField";
 import { SimpleTextInput, type SimpleTextInputProps } from "./SimpleTextInput";
 import { useFieldFocus } from "./useFieldFocus";
 

@@ -13,7 +13,21 @@ import { TouchArea } from "./TouchArea";
 export interface TouchableProps extends ComponentProps<typeof Pressable> {
   hitSlop?: Insets;
   borderWidth?: number;
+  /** For steps that come to a limit: the browser would drop the focus to the top of the page. Takes no `ref`. */
+  keepsFocusWhenDisabled?: boolean;
 }
+
+const markAvailable = (element: unknown) =>
+  (element as HTMLElement | null)?.removeAttribute("aria-disabled");
+const markUnavailable = (element: unknown) =>
+  (element as HTMLElement | null)?.setAttribute("aria-disabled", "true");
+
+/** Only screen readers are told that it is disabled; for the browser it is a button that does nothing. */
+const keepFocus = ({ disabled, onPress }: TouchableProps) => ({
+  ref: disabled ? markUnavailable : markAvailable,
+  disabled: false,
+  onPress: disabled ? undefined : onPress,
+});
 
 /**
  * Without a level of its own the pressable lets its touch area lie below its neighbours. A double-click
@@ -35,7 +49,13 @@ const draw = (
 ): ReactNode => (typeof children === "function" ? children(state) : children);
 
 /** The pressable that the kit's controls are made of: reacts at once and has its touch area everywhere. */
-export const Touchable = ({ children, style, borderWidth = 0, ...props }: TouchableProps) => {
+export const Touchable = ({
+  children,
+  style,
+  borderWidth = 0,
+  keepsFocusWhenDisabled = false,
+  ...props
+}: TouchableProps) => {
   if (!isBrowser) {
     return (
       <Pressable {...props} style={style}>
@@ -48,7 +68,11 @@ export const Touchable = ({ children, style, borderWidth = 0, ...props }: Toucha
     <Pressable
       {...props}
       {...getBrowserProps(props)}
-      style={(state) => [browserStyle, typeof style === "function" ? style(state) : style]}
+      {...(keepsFocusWhenDisabled && keepFocus(props))}
+      style={({ pressed }) => {
+        const state = { pressed: pressed && !props.disabled };
+        return [browserStyle, typeof style === "function" ? style(state) : style];
+      }}
     >
       {(state) => (
         <>

@@ -11,11 +11,9 @@ import { Text } from "../../Text";
 import type { DateDialogProps } from "../DateDialogProps";
 import { DialogButtons } from "../DialogButtons";
 import { darkStyles, lightStyles } from "./createCalendarStyles";
-import { moveIntoRange } from "./dayRange";
+import { getMonth, moveIntoRange } from "./dayRange";
 import { Month } from "./Month";
 import { MonthChooser } from "./MonthChooser";
-
-const getMonth = (date: string) => `${date.slice(0, 7)}-01`;
 
 export const Calendar = ({
   initialDate = deviceLocalDateToDateOnly(new Date()),

@@ -68,25 +68,27 @@ export const Month = ({ month, chosenDate, onChoose, range, styles }: MonthProps
           </View>
         ))}
       </View>
-      {weeks.map((week) => (
-        <View key={week[0]} style={styles.row}>
-          {week.map((date) => (
-            <View key={date} style={styles.cell}>
-              {isInMonth(date) && (
-                <Day
-                  ref={date === chosenDate ? chosenDay : undefined}
-                  date={date}
-                  isChosen={date === chosenDate}
-                  isEnabled={isEnabled(date)}
-                  isTabStop={date === tabStop}
-                  onChoose={onChoose}
-                  styles={styles}
-                />
-              )}
-            </View>
-          ))}
-        </View>
-      ))}
+      <View style={styles.weeks}>
+        {weeks.map((week) => (
+          <View key={week[0]} style={styles.row}>
+            {week.map((date) => (
+              <View key={date} style={styles.cell}>
+                {isInMonth(date) && (
+                  <Day
+                    ref={date === chosenDate ? chosenDay : undefined}
+                    date={date}
+                    isChosen={date === chosenDate}
+                    isEnabled={isEnabled(date)}
+                    isTabStop={date === tabStop}
+                    onChoose={onChoose}
+                    styles={styles}
+                  />
+                )}
+              </View>
+            ))}
+          </View>
+        ))}
+      </View>
     </View>
   );
 };

@@ -9,7 +9,7 @@ import {
 import { getDateLocale } from "@/i18n/getDateLocale";
 import { Icon } from "../../Icon";
 import type { CalendarStyles } from "./createCalendarStyles";
-import { type DayRange, listYears } from "./dayRange";
+import { type DayRange, getMonth, listYears, moveIntoRange } from "./dayRange";
 
 interface MonthChooserProps {
   /** The first day of the month shown. */
@@ -18,6 +18,8 @@ interface MonthChooserProps {
   range: DayRange;
   styles: CalendarStyles;
 }
+
+const keepsFocus = { keepsFocusWhenDisabled: true };
 
 const nameMonth = (date: Date) => format(date, "LLLL", { locale: getDateLocale() });
 const nameMonthOfYear = (date: Date) => format(date, "LLLL yyyy", { locale: getDateLocale() });
@@ -30,7 +32,9 @@ export const MonthChooser = ({ month, onChange, range, styles }: MonthChooserPro
     return otherMonth >= first && (!last || otherMonth <= last);
   };
   const choose = (year: number, monthIndex: number) =>
-    onChange(deviceLocalDateToDateOnly(new Date(year, monthIndex, 1)));
+    onChange(
+      getMonth(moveIntoRange(deviceLocalDateToDateOnly(new Date(year, monthIndex, 1)), range)),
+    );
 
   const renderStep = (months: -1 | 1) => {
     const other = addMonths(date, months);
@@ -40,6 +44,7 @@ export const MonthChooser = ({ month, onChange, range, styles }: MonthChooserPro
         color={isOffered(other) ? styles.text : styles.faintText}
         accessibilityLabel={nameMonthOfYear(other)}
         disabled={!isOffered(other)}
+        pressableProps={keepsFocus}
         onPress={() => onChange(deviceLocalDateToDateOnly(other))}
       />
     );

@@ -4,6 +4,8 @@ import { Primitives, Tokens } from "@/ui/design-system/tokens";
 const { neutral, functional0 } = Primitives.color;
 const { spacing } = Tokens;
 
+const ROW_HEIGHT = 44;
+
 const createStyles = (surface: string, text: string, faintText: string) => ({
   text,
   faintText,
@@ -32,7 +34,9 @@ const createStyles = (surface: string, text: string, faintText: string) => ({
       fontSize: 16,
       cursor: "pointer",
     },
-    cell: { flex: 1, height: 44, alignItems: "center", justifyContent: "center" },
+    // As high as the longest month, so that the arrows stay under the finger.
+    weeks: { height: 6 * ROW_HEIGHT },
+    cell: { flex: 1, height: ROW_HEIGHT, alignItems: "center", justifyContent: "center" },
     day: {
       width: 40,
       height: 40,

@@ -15,6 +15,9 @@ export const moveIntoRange = (date: string, { minimumDate, maximumDate }: DayRan
   return maximumDate && date > maximumDate ? maximumDate : date;
 };
 
+/** The first day of a day's month. */
+export const getMonth = (date: string) => `${date.slice(0, 7)}-01`;
+
 /** Without limits of its own a field offers the years that phones offer. */
 export const listYears = ({ minimumDate, maximumDate }: DayRange) => {
   const first = Math.max(FIRST_YEAR, Number(minimumDate.slice(0, 4)));
