@@ -67,4 +67,5 @@ test("a place that nobody flies to has no picture, and a default picture stands 
   const statusOf = async (path: string) => (await createSandbox().request(path)).status;
   expect(await statusOf("/photos/xyz.jpg")).toBe(404);
   expect(await statusOf("/photos/000.jpg")).toBe(200);
+  expect(await statusOf("/photos/cabin-business-side.jpg")).toBe(200);
 });

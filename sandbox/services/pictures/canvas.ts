@@ -21,3 +21,6 @@ export const round = (value: number) => Math.round(value * 10) / 10;
 
 export const place = (x: number, y: number, scale: number, content: string) =>
   `<g transform="translate(${round(x)} ${round(y)}) scale(${round(scale * 10) / 10})">${content}</g>`;
+
+export const frame = (content: string) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" width="${WIDTH}" height="${HEIGHT}" viewBox="0 0 ${WIDTH} ${HEIGHT}">${content}</svg>`;

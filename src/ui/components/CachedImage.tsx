@@ -1,7 +1,7 @@
 import { Image, type ImageSource, type ImageStyle } from "expo-image";
 import { useEffect, useState } from "react";
 import type { StyleProp } from "react-native";
-import { builtInPictures } from "@/images/builtInPictures";
+import { type BuiltInPictureName, builtInPictures } from "@/images/builtInPictures";
 import {
   downloadFileToInternalDocumentFSOnce,
   fileCacheExistsInInternalDocumentFS,
@@ -11,7 +11,7 @@ import {
 interface CachedImageProps {
   externalUrl?: string;
   /** Stands in for a picture that isn't here. */
-  defaultSource?: keyof typeof builtInPictures;
+  defaultSource?: BuiltInPictureName;
   /** Shows the picture as soon as it has been downloaded, not only the next time. */
   allowHotSwap?: boolean;
   style?: StyleProp<ImageStyle>;

@@ -1,0 +1,25 @@
+import { Image } from "expo-image";
+import { StyleSheet } from "react-native";
+import { builtInPictures } from "@/images/builtInPictures";
+
+interface AirlineLogoProps {
+  /** The airline's code, such as "QV". */
+  carrier?: string;
+}
+
+const styles = StyleSheet.create({ logo: { width: 36, height: 36 } });
+
+const getPicture = (carrier = "") => {
+  const name = `airline_${carrier.toLowerCase()}`;
+  return Object.entries(builtInPictures).find(([key]) => key === name)?.[1];
+};
+
+/** Stands beside the airline's name, so screen readers pass it over. */
+export const AirlineLogo = ({ carrier }: AirlineLogoProps) => (
+  <Image
+    source={getPicture(carrier) ?? builtInPictures.airline_default}
+    accessible={false}
+    accessibilityIgnoresInvertColors
+    style={styles.logo}
+  />
+);

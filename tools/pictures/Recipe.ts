@@ -1,0 +1,8 @@
+/** A drawing and the size in which it becomes a picture: three to four times that on the screen. */
+export interface Recipe {
+  name: string;
+  width: number;
+  height: number;
+  viewBox: string;
+  content: string;
+}
