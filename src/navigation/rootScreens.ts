@@ -1,4 +1,5 @@
 import { addBookingModals } from "@/features/bookings/screens";
+import { legacyOnlineCheckinRoute } from "@/features/check-in/screens";
 import { newPlaneDetailsRoute } from "@/features/more/screens";
 import { i18n } from "@/i18n/i18n";
 import type { GeneralMessageParams } from "@/ui/components/GeneralMessageModal";
@@ -17,9 +18,11 @@ declare module "@/ui/navigation/RouteParams" {
 /** Registered only while the feature "apis" is switched on. */
 export const getApisStackScreens = (): RouteEntry[] => [];
 
-export const getOtherStackScreens = (): RouteEntry[] => [
-  { ...newPlaneDetailsRoute, options: { headerBackTitle: i18n.t("routes:booking-detail") } },
-];
+export const getOtherStackScreens = (): RouteEntry[] =>
+  [legacyOnlineCheckinRoute, newPlaneDetailsRoute].map((route) => ({
+    ...route,
+    options: { headerBackTitle: i18n.t("routes:booking-detail") },
+  }));
 
 /** Modals with a stack of their own, which draws their headers. */
 export const ModalNavigators: readonly RouteEntry[] = [];

@@ -1,6 +1,7 @@
 import { Hono } from "hono";
 import { servicePaths } from "../../addresses";
 import type { SandboxState } from "../../SandboxState";
+import { createCheckInPage } from "./check-in";
 import { findPage } from "./findPage";
 import { renderPage } from "./renderPage";
 
@@ -12,11 +13,14 @@ const isAdmitted = ({ configChanges }: SandboxState, authorization?: string) => 
 
 /** The airline's website, as far as the app leads there. */
 export const createWebsite = (state: SandboxState) =>
-  new Hono().get("*", (c) => {
-    if (!isAdmitted(state, c.req.header("authorization"))) {
+  new Hono()
+    .use(async (c, next) => {
+      if (isAdmitted(state, c.req.header("authorization"))) return next();
       return c.text("Unauthorized", 401, { "WWW-Authenticate": 'Basic realm="Skarvo"' });
-    }
-    const { language, name, page } = findPage(c.req.path.slice(servicePaths.website.length));
-    c.header("Cache-Control", "no-store");
-    return c.html(renderPage(language, name ?? "notFound", page), name ? 200 : 404);
-  });
+    })
+    .route("/:market{de|eu|us}/check-in", createCheckInPage(state))
+    .get("*", (c) => {
+      const { language, name, page } = findPage(c.req.path.slice(servicePaths.website.length));
+      c.header("Cache-Control", "no-store");
+      return c.html(renderPage(language, name ?? "notFound", page), name ? 200 : 404);
+    });

@@ -1,0 +1,53 @@
+import { useTranslation } from "react-i18next";
+import { addBoardingPasses } from "@/features/boarding-passes";
+import { ModalScreen, StackScreen, TabScreen } from "@/navigation/routeNames";
+import { logDebugInfo, logError } from "@/services/platform/logging";
+import { useAppDispatch } from "@/state/hooks";
+import { useAppNavigation } from "@/ui/navigation/useAppNavigation";
+import { deepParseJson } from "./deepParseJson";
+import { readPassengers } from "./readPassengers";
+
+interface References {
+  bookingRef: string;
+  alphaNumericRef?: string;
+}
+
+/** Takes what the check-in page hands over at its end, and leads on to the booking and its passes. */
+export const useCheckInResult = ({ bookingRef, alphaNumericRef }: References) => {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const { navigate } = useAppNavigation();
+
+  const storePasses = async (result: string): Promise<{ hasPasses: boolean }> => {
+    const entries = deepParseJson(result);
+    void logDebugInfo("got passenger data from online check in as JSON : ");
+    const passengers = readPassengers(entries);
+    for (const passenger of passengers) await dispatch(addBoardingPasses(passenger)).unwrap();
+    return { hasPasses: passengers.length > 0 };
+  };
+
+  const showBooking = () =>
+    navigate(TabScreen.TRAVEL, {
+      screen: StackScreen.BookingOverviewDetails,
+      params: { bookingRef },
+      initial: false,
+    });
+
+  return async (result: string): Promise<void> => {
+    try {
+      const { hasPasses } = await storePasses(result);
+      showBooking();
+      if (hasPasses) {
+        navigate(ModalScreen.BoardingPasses, { bookingRef: alphaNumericRef });
+      } else {
+        const message = {
+          title: t("general:online_checkin_successful"),
+          messages: [t("general:online_checkin_no_pass_message1")],
+        };
+        navigate(ModalScreen.GeneralMessage, { message });
+      }
+    } catch (error) {
+      logError({ functionName: "useCheckInResult", error });
+    }
+  };
+};
