@@ -23,7 +23,7 @@ const formatDay = (time: string, language: TextLanguage) => {
 
 const renderFlight = (flight: Flight, language: TextLanguage) => {
   const end = (airport: string, time: string) =>
-    html`<div><strong>${time.slice(11, 16)}</strong><span>${findText(language, `airportCities/${airport}`)} (${airport})</span></div>`;
+    html`<div><strong>${time.slice(11, 16)}</strong><small>${airport}</small>${findText(language, `airportCities/${airport}`)}</div>`;
   return html`<div class="flight">
 <p><span>${formatDay(flight.departure, language)}</span><span>${flight.carrier} ${flight.flightNumber}</span></p>
 <div class="route">${end(flight.origin, flight.departure)}
