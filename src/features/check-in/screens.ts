@@ -1,6 +1,15 @@
-import { StackScreen } from "@/navigation/routeNames";
+import { type ModalScreen, StackScreen } from "@/navigation/routeNames";
 import { lazyScreen } from "@/ui/navigation/lazyScreen";
 import type { RouteEntry } from "@/ui/navigation/RouteEntry";
+
+declare module "@/ui/navigation/RouteParams" {
+  interface DeclaredParams {
+    /** By the booking number or the reservation code. */
+    [StackScreen.LegacyOnlineCheckin]: { bookingRef: string };
+    /** Those of one booking, by its reservation code, or all. */
+    [ModalScreen.BoardingPasses]: { bookingRef?: string } | undefined;
+  }
+}
 
 export const legacyOnlineCheckinRoute: RouteEntry = {
   name: StackScreen.LegacyOnlineCheckin,

@@ -16,7 +16,6 @@ import { usePeloraRedirection } from "./usePeloraRedirection";
 declare module "@/ui/navigation/RouteParams" {
   interface DeclaredParams {
     [ModalScreen.OnlineCheckIn]: { bookingRef: string };
-    [StackScreen.LegacyOnlineCheckin]: { bookingRef: string };
   }
 }
 

@@ -1,11 +1,9 @@
 import { createNativeStackNavigator } from "@react-navigation/native-stack";
-import { configureStore } from "@reduxjs/toolkit";
 import { act, render, screen, waitFor } from "@testing-library/react-native";
 import { Text } from "react-native";
 import { SafeAreaProvider } from "react-native-safe-area-context";
 import { Provider } from "react-redux";
-import { boardingPassSlice } from "@/features/boarding-passes";
-import { bookingHistorySlice, bookingsSlice, fetchBooking } from "@/features/bookings";
+import { fetchBooking } from "@/features/bookings";
 import { i18n, languageReady } from "@/i18n/i18n";
 import { ModalScreen, StackScreen, TabScreen } from "@/navigation/routeNames";
 import { connectSandbox } from "@/services/backend/testing/connectSandbox";
@@ -14,10 +12,9 @@ import { logError } from "@/services/platform/logging";
 import { requestCameraPermission } from "@/services/platform/permissions";
 import type { WebPageProps } from "@/services/platform/webPage";
 import type { AppDispatch } from "@/state/RootState";
-import { systemSlice } from "@/state/system/systemSlice";
-import { uiSlice } from "@/state/ui/uiSlice";
 import { NavContainer } from "@/ui/navigation/NavContainer";
 import { navigate, navigationRef } from "@/ui/navigation/navigationRef";
+import { createCheckInStore } from "../testing/createCheckInStore";
 import { LegacyOnlineCheckinScreen } from "./LegacyOnlineCheckinScreen";
 
 jest.mock("@/services/platform/analytics", () => ({
@@ -70,16 +67,7 @@ const getTrip = async (name: string) => {
 };
 
 const openCheckIn = async (tripName = "family") => {
-  const store = configureStore({
-    reducer: {
-      bookings: bookingsSlice.reducer,
-      bookingHistory: bookingHistorySlice.reducer,
-      boardingpasses: boardingPassSlice.reducer,
-      system: systemSlice.reducer,
-      ui: uiSlice.reducer,
-    },
-    middleware: (getDefault) => getDefault({ immutableCheck: false, serializableCheck: false }),
-  });
+  const store = createCheckInStore();
   const { bookingCode, lastName, departureDate } = await getTrip(tripName);
   await (store.dispatch as AppDispatch)(
     fetchBooking({

@@ -2,6 +2,7 @@ import { useEffect, useRef } from "react";
 import { isRecord } from "@/common/isRecord";
 import { fetchRemoteConfigValues } from "@/config/fetchRemoteConfigValues";
 import { fetchBookings } from "@/features/bookings";
+import type { StackScreen } from "@/navigation/routeNames";
 import { EventAction, EventCategory, trackFeatureUse } from "@/services/platform/analytics";
 import { logDebugInfo } from "@/services/platform/logging";
 import { requestCameraPermission } from "@/services/platform/permissions";
@@ -9,13 +10,13 @@ import type { WebPageHandle } from "@/services/platform/webPage";
 import { useAppDispatch } from "@/state/hooks";
 import { ErrorView } from "@/ui/components/ErrorView";
 import { WebWrapperComponent } from "@/ui/components/WebWrapper";
+import type { AppRoute } from "@/ui/navigation/RouteParams";
 import { bridgeScript, createCameraAnswer, isFunctionName } from "./pageBridge";
 import { useCheckInPage } from "./useCheckInPage";
 import { useCheckInResult } from "./useCheckInResult";
 
-/** The booking number or the reservation code. */
-export interface LegacyOnlineCheckinParams {
-  bookingRef: string;
+interface LegacyOnlineCheckinProps {
+  route: Pick<AppRoute<typeof StackScreen.LegacyOnlineCheckin>, "params">;
 }
 
 const parseMessage = (message: string): { content?: unknown } => {
@@ -27,12 +28,8 @@ const parseMessage = (message: string): { content?: unknown } => {
 };
 
 /** Check-in on the airline's own web page. */
-export const LegacyOnlineCheckinScreen = ({
-  route: { params },
-}: {
-  route: { params: LegacyOnlineCheckinParams };
-}) => {
-  const { bookingRef } = params;
+export const LegacyOnlineCheckinScreen = ({ route }: LegacyOnlineCheckinProps) => {
+  const { bookingRef } = route.params;
   const dispatch = useAppDispatch();
   const webView = useRef<WebPageHandle>(null);
   const hasResult = useRef(false);

@@ -2,7 +2,8 @@ import { useState } from "react";
 import { ConfigValues } from "@/config/ConfigValues";
 import { getConfigValue } from "@/config/getConfigValue";
 import { useRemoteConfigVersion } from "@/config/useRemoteConfigVersion";
-import { type BookingRetrieval, getBookingAlphaNumericRef, useBooking } from "@/features/bookings";
+import { type BookingRetrieval, getBookingAlphaNumericRef } from "@/features/bookings";
+import { useBooking } from "@/features/bookings/shared";
 import { getCurrentLocaleInfo } from "@/i18n/locales";
 
 interface CheckInPage {
