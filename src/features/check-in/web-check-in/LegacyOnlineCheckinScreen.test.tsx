@@ -1,5 +1,5 @@
 import { createNativeStackNavigator } from "@react-navigation/native-stack";
-import { act, render, screen, waitFor } from "@testing-library/react-native";
+import { act, fireEvent, render, screen, waitFor } from "@testing-library/react-native";
 import { Text } from "react-native";
 import { SafeAreaProvider } from "react-native-safe-area-context";
 import { Provider } from "react-redux";
@@ -209,4 +209,17 @@ test("the page gets its answer about the camera, under a plain name only", async
     ["safeTravel.$_2(false);"],
   ]);
   expect(getActions()).toEqual([]);
+});
+
+test("without an address there is another try in place of an empty page", async () => {
+  const { bookingCode } = await openCheckIn();
+  await goBack();
+  mockPage = undefined;
+  await act(() => sandbox.configure({ link_oci: "" }));
+  await act(async () => navigate(StackScreen.LegacyOnlineCheckin, { bookingRef: bookingCode }));
+  expect(mockPage).toBeUndefined();
+
+  await sandbox.control("POST", "/reset");
+  await fireEvent.press(screen.getByRole("button", { name: "Try again" }));
+  await waitFor(() => expect(mockPage?.uri).toContain("id=KXWQTB"));
 });
