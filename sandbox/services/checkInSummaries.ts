@@ -1,6 +1,6 @@
 import { Hono } from "hono";
 import type { SandboxState } from "../SandboxState";
-import { getGate, getTerminal } from "../trips";
+import { getGate, getTerminal, listLegs } from "../trips";
 import { answerEnvelope, refuse } from "./answerEnvelope";
 
 /** Gate and terminal of a flight, as the check-in system tells them shortly before departure. */
@@ -9,6 +9,7 @@ export const createCheckInSummaries = ({ trips }: SandboxState) =>
     const { marketingCarrier, flightNumber, departureDate, airportCode } = c.req.query();
     const flight = trips
       .flatMap(({ journeys }) => journeys.flat())
+      .flatMap(listLegs)
       .find(
         ({ carrier, flightNumber: number, departure, origin }) =>
           carrier === marketingCarrier &&

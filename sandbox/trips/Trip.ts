@@ -1,3 +1,5 @@
+import type { BookingState } from "../../src/features/bookings/records/BookingDetails";
+import type { ExtraCode } from "./extras";
 import type { RequirementName, TravelData } from "./travelData";
 
 export interface Passenger {
@@ -12,6 +14,13 @@ export interface Passenger {
   travelData?: TravelData;
 }
 
+/** Between two legs of a flight that keeps its number. */
+export interface Stop {
+  airport: string;
+  arrival: string;
+  departure: string;
+}
+
 /** One flight between two airports. Times are the airport's own, with its offset: 2025-07-01T13:20:00+02:00. */
 export interface Flight {
   carrier: string;
@@ -23,8 +32,13 @@ export interface Flight {
   departure: string;
   arrival: string;
   aircraft: string;
+  stop?: Stop;
   /** Places, in the trip's list, of the passengers who are checked in. */
   checkedIn: number[];
+  /** Seats that passengers have chosen, by their places in the trip's list. */
+  seats: Record<number, string>;
+  /** What was booked on top of what the fare holds; the same code twice is two of them. */
+  extras: { place: number; code: ExtraCode }[];
 }
 
 /** What sets a trip apart from one that the booking service simply finds. */
@@ -45,6 +59,8 @@ export interface Trip {
   tourOperator?: string;
   peculiarity?: TripPeculiarity;
   isCancelled?: boolean;
+  /** Absent for a booking that is complete. */
+  bookingState?: BookingState;
   /** The app's own check-in isn't offered, only the one on the website. */
   hasOnlyWebCheckIn?: boolean;
   /** Checked in, people still get their boarding passes at the airport only. */

@@ -17,6 +17,9 @@ export interface FlightPlan {
   departs: DepartureRule;
   minutes: number;
   aircraft: string;
+  /** Lands there on the way, so many minutes after the start and for so many minutes. */
+  stop?: { airport: string; afterMinutes: number; minutes: number };
+  extras?: Flight["extras"];
 }
 
 const atAirport = (instant: Date, airport: string) =>
@@ -33,6 +36,19 @@ const departureOf = ({ departs, from }: FlightPlan, now: Date, previousArrival: 
   const [hours, minutes] = departs.at.split(":").map(Number);
   const day = addDays(atAirport(now, from), departs.inDays);
   return set(day, { hours, minutes, seconds: 0, milliseconds: 0 });
+};
+
+const scheduleStop = ({ stop }: FlightPlan, departure: Date): Pick<Flight, "stop"> => {
+  if (!stop) return {};
+  const { airport, afterMinutes, minutes } = stop;
+  const arrival = addMinutes(departure, afterMinutes);
+  return {
+    stop: {
+      airport,
+      arrival: toLocalText(arrival, airport),
+      departure: toLocalText(addMinutes(arrival, minutes), airport),
+    },
+  };
 };
 
 const splitFlight = (flight: string) => {
@@ -57,7 +73,10 @@ export const scheduleJourney = (plans: FlightPlan[], now: Date): Flight[] => {
       departure: toLocalText(departure, plan.from),
       arrival: toLocalText(arrival, plan.to),
       aircraft: plan.aircraft,
+      ...scheduleStop(plan, departure),
       checkedIn: [],
+      seats: {},
+      extras: structuredClone(plan.extras ?? []),
     };
   });
 };

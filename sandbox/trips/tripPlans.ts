@@ -101,7 +101,8 @@ export const tripPlans: TripPlan[] = [
   },
   {
     name: "united-states",
-    about: "Frankfurt - Miami and back, a couple; check-in is open and still asks for much",
+    about:
+      "Frankfurt - Miami and back, a couple with extras of every kind; check-in is open and still asks for much",
     bookingCode: "71237264",
     recordLocator: "XBFKVP",
     passengers: [
@@ -117,7 +118,21 @@ export const tripPlans: TripPlan[] = [
       },
     ],
     journeys: [
-      [flight("QV 2010", "FRA-MIA", { inHours: 21 }, 620, "339")],
+      [
+        {
+          ...flight("QV 2010", "FRA-MIA", { inHours: 21 }, 620, "339"),
+          extras: [
+            { place: 0, code: "VGML" },
+            { place: 1, code: "VGML" },
+            { place: 0, code: "SURF" },
+            { place: 0, code: "OVHB" },
+            { place: 0, code: "RAIL" },
+            { place: 1, code: "IFEC" },
+            { place: 1, code: "PETC" },
+            { place: 1, code: "KRRF" },
+          ],
+        },
+      ],
       [flight("QV 2011", "MIA-FRA", { inDays: 15, at: "17:40" }, 555, "339")],
     ],
   },
@@ -163,7 +178,7 @@ export const tripPlans: TripPlan[] = [
   {
     name: "partner",
     about:
-      "Vienna - Frankfurt - Punta Cana and back; a partner airline flies to and from Frankfurt",
+      "Vienna - Frankfurt - Punta Cana and back, with a stop; a partner airline flies to and from Frankfurt",
     bookingCode: "71287716",
     recordLocator: "HQLSVE",
     passengers: [
@@ -176,7 +191,10 @@ export const tripPlans: TripPlan[] = [
         flight("QV 2198", "FRA-PUJ", { afterMinutes: 125 }, 620, "339"),
       ],
       [
-        flight("QV 2199", "PUJ-FRA", { inDays: 26, at: "17:30" }, 545, "339"),
+        {
+          ...flight("QV 2199", "PUJ-FRA", { inDays: 26, at: "17:30" }, 655, "339"),
+          stop: { airport: "POP", afterMinutes: 45, minutes: 65 },
+        },
         flight("OS 126", "FRA-VIE", { afterMinutes: 140 }, 85, "320"),
       ],
     ],
@@ -205,9 +223,11 @@ export const tripPlans: TripPlan[] = [
   },
   {
     name: "far-away",
-    about: "Anchorage - Frankfurt - Bangkok in a week: local dates differ from the phone's",
+    about:
+      "Anchorage - Frankfurt - Bangkok in a week: local dates differ from the phone's; still being processed",
     bookingCode: "71245589",
     recordLocator: "ZSHCDY",
+    bookingState: "PENDING",
     passengers: [passenger("MR", "Noah", "Whitfield")],
     journeys: [
       [

@@ -1,5 +1,6 @@
 import { differenceInCalendarDays, differenceInHours } from "date-fns";
 import { buildTrips } from "./buildTrips";
+import { listLegs } from "./flightFacts";
 import type { Flight, Trip } from "./Trip";
 import { listTrips } from "./tripOffers";
 
@@ -24,7 +25,8 @@ const findTrip = (name: string, trips: Trip[]) => {
 it("keeps every trip in order, whenever the sandbox starts", () => {
   for (const { trips } of starts) {
     for (const { name, journeys } of trips) {
-      const times = journeys.flat().flatMap(({ departure, arrival }) => [departure, arrival]);
+      const legs = journeys.flat().flatMap(listLegs);
+      const times = legs.flatMap(({ departure, arrival }) => [departure, arrival]);
       expect([name, times.map(instant)]).toEqual([name, times.map(instant).sort((a, b) => a - b)]);
       for (const time of times)
         expect(time).toMatch(/^\d{4}-\d\d-\d\dT\d\d:\d\d:00(Z|[+-]\d\d:00)$/);

@@ -4,7 +4,15 @@ import type {
   BookingSegment,
 } from "../../../src/features/bookings/records/BookingJourney";
 import { findText, type TextLanguage } from "../../texts";
-import { type Flight, getGate, getMinutes, getTerminal, type Trip, toTripOffer } from "../../trips";
+import {
+  type Flight,
+  getGate,
+  getMinutes,
+  getTerminal,
+  listLegs,
+  type Trip,
+  toTripOffer,
+} from "../../trips";
 import { describePassengers } from "./describePassengers";
 import { getSegmentId } from "./getSegmentId";
 import { createToken } from "./token";
@@ -23,37 +31,32 @@ const describeRoute = (first: Flight, last: Flight, language: TextLanguage) => (
   carrier: first.carrier,
 });
 
+const describeFlight = (flight: Flight, language: TextLanguage) => ({
+  ...describeRoute(flight, flight, language),
+  flightNumber: flight.flightNumber,
+  operatingCarrier: flight.operatingCarrier,
+  aircraft: flight.aircraft,
+  flightDuration: getMinutes(flight.departure, flight.arrival),
+  timeShift: getOffset(flight.arrival) - getOffset(flight.departure),
+});
+
 const describeSegment = (
   flight: Flight,
   segmentId: string,
   language: TextLanguage,
-): BookingSegment => {
-  const { flightNumber, operatingCarrier, operatingFlightNumber, aircraft } = flight;
-  const shared = {
-    ...describeRoute(flight, flight, language),
-    flightNumber,
-    operatingCarrier,
-    aircraft,
-    flightDuration: getMinutes(flight.departure, flight.arrival),
-    timeShift: getOffset(flight.arrival) - getOffset(flight.departure),
-  };
-  const hasLanded = new Date(flight.arrival) < new Date();
-  return {
-    ...shared,
-    segmentId,
-    departureTerminal: getTerminal(flight),
-    compartmentProductText: findText(language, "compartments/ECONOMY"),
-    legs: [
-      {
-        ...shared,
-        operatingFlightNumber,
-        isCancelled: false,
-        operationalState: hasLanded ? "ARR" : "SKD",
-        legDOTStatus: { gate: getGate(flight), gateInfo: "" },
-      },
-    ],
-  };
-};
+): BookingSegment => ({
+  ...describeFlight(flight, language),
+  segmentId,
+  departureTerminal: getTerminal(flight),
+  compartmentProductText: findText(language, "compartments/ECONOMY"),
+  legs: listLegs(flight).map((leg) => ({
+    ...describeFlight(leg, language),
+    operatingFlightNumber: leg.operatingFlightNumber,
+    isCancelled: false,
+    operationalState: new Date(leg.arrival) < new Date() ? "ARR" : "SKD",
+    legDOTStatus: { gate: getGate(leg), gateInfo: "" },
+  })),
+});
 
 const describeJourney = (
   flights: Flight[],
@@ -82,12 +85,18 @@ const describeJourney = (
 
 /** A trip in the booking service's own form. */
 export const describeBooking = (trip: Trip, language: TextLanguage): BookingDetails => {
-  const { bookingCode: reference, recordLocator, tourOperator, journeys } = trip;
+  const {
+    bookingCode: reference,
+    recordLocator,
+    tourOperator,
+    journeys,
+    bookingState = "OK",
+  } = trip;
   const { lastName, departureDate: departure } = toTripOffer(trip);
-  const paxes = describePassengers(trip);
+  const paxes = describePassengers(trip, language);
   return {
     reference: { reference, departure, lastName, ...(tourOperator && { tourOperator }) },
-    bookingState: "OK",
+    bookingState,
     isCancelled: false,
     jws: createToken(recordLocator),
     bookingDate: new Date(new Date(departure).getTime() - 60 * 86_400_000).toISOString(),

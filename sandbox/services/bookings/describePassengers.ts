@@ -4,7 +4,16 @@ import type {
   PaxItemDetail,
   PaxSegmentDetail,
 } from "../../../src/features/bookings/records/BookingPax";
-import { type Flight, getSeat, type Passenger, type Trip } from "../../trips";
+import { type TextLanguage, textClusters } from "../../texts";
+import {
+  type ExtraCode,
+  extras,
+  type Flight,
+  findReservedSeat,
+  listExtras,
+  type Passenger,
+  type Trip,
+} from "../../trips";
 import { getSegmentId } from "./getSegmentId";
 
 const countriesWithoutBorderChecks = ["AT", "DE", "ES", "GR", "HR", "IT", "PT"];
@@ -41,48 +50,48 @@ const describeAllowance = ({ salutation }: Passenger) => ({
   },
 });
 
-/** Extras on one flight. Everybody has a seat on the way out; the way back is still to be chosen. */
-const describeExtras = (
-  { salutation }: Passenger,
-  passengerIndex: number,
-  flight: Flight,
-  journeyIndex: number,
+const describeExtra = (
+  code: ExtraCode,
   segmentRef: { segmentId: string },
-): PaxItemDetail[] => {
-  const service = (clusterCode: "MEAL" | "XBAG", ssrCode: string) => ({
-    paxItemDetailType: "Ssr2PaxSegmentDetail" as const,
+  language: TextLanguage,
+): PaxItemDetail => {
+  const extra = extras[code];
+  if (extra === "insurance") {
+    return { paxItemDetailType: "InsurancePaxItemDetail", segmentRef, priceComponents: { code } };
+  }
+  const ssrText = textClusters[language].SSR[code];
+  return {
+    paxItemDetailType: "Ssr2PaxSegmentDetail",
     segmentRef,
-    clusterCode,
-    ssrCode,
-  });
-  const hasSeat = salutation !== "INF" && journeyIndex === 0;
-  const isFirst = passengerIndex === 0;
-  return [
-    ...(hasSeat
-      ? [
-          {
-            paxItemDetailType: "Asr2PaxSegmentDetail" as const,
-            segmentRef,
-            seat: getSeat(flight, passengerIndex),
-          },
-        ]
-      : []),
-    ...(salutation === "CHD" ? [service("MEAL", "CHML")] : []),
-    ...(isFirst ? [{ ...service("XBAG", "XBAG"), xbag: { maxWeight: 23, maxPieces: 1 } }] : []),
-  ];
+    ssrCode: code,
+    ...(ssrText && { ssrText }),
+    ...extra,
+  };
 };
 
+const describeBookedItems = (trip: Trip, place: number, language: TextLanguage): PaxItemDetail[] =>
+  trip.journeys.flatMap((flights, journeyIndex) =>
+    flights.flatMap((flight, segmentIndex) => {
+      const segmentRef = { segmentId: getSegmentId(journeyIndex, segmentIndex) };
+      const seat = findReservedSeat(trip, place, flight);
+      return [
+        ...(seat ? [{ paxItemDetailType: "Asr2PaxSegmentDetail" as const, segmentRef, seat }] : []),
+        ...listExtras(trip, place, flight).map((code) => describeExtra(code, segmentRef, language)),
+      ];
+    }),
+  );
+
 /** The passengers with what each has booked on each flight. */
-export const describePassengers = ({ passengers, journeys, recordLocator }: Trip): BookingPax[] =>
-  passengers.map(({ requirements, travelData, ...passenger }, passengerIndex) => ({
+export const describePassengers = (trip: Trip, language: TextLanguage): BookingPax[] =>
+  trip.passengers.map(({ requirements, travelData, ...passenger }, place) => ({
     ...passenger,
-    paxId: `${recordLocator}-${passengerIndex + 1}`,
+    paxId: `${trip.recordLocator}-${place + 1}`,
     state: "OK",
     apisCompleted: false,
     itemDetails: [
       {
         paxItemDetailType: "FlightJourneyPaxItemDetail",
-        journeyDetails: journeys.map((flights, journeyIndex) => ({
+        journeyDetails: trip.journeys.map((flights, journeyIndex) => ({
           segmentDetails: flights.map((flight, segmentIndex) => ({
             segmentRef: { segmentId: getSegmentId(journeyIndex, segmentIndex) },
             state: "OK",
@@ -91,11 +100,6 @@ export const describePassengers = ({ passengers, journeys, recordLocator }: Trip
           })),
         })),
       },
-      ...journeys.flatMap((flights, journeyIndex) =>
-        flights.flatMap((flight, segmentIndex) => {
-          const segmentRef = { segmentId: getSegmentId(journeyIndex, segmentIndex) };
-          return describeExtras(passenger, passengerIndex, flight, journeyIndex, segmentRef);
-        }),
-      ),
+      ...describeBookedItems(trip, place, language),
     ],
   }));

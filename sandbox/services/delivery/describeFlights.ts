@@ -3,7 +3,14 @@ import type {
   FlightSegment,
   Flight as JourneyRecord,
 } from "../../../src/services/backend/delivery/flightRecords";
-import { type Flight, getMinutes, isCheckInOpen, isOwnFlight, type Trip } from "../../trips";
+import {
+  type Flight,
+  getMinutes,
+  isCheckInOpen,
+  isOwnFlight,
+  listLegs,
+  type Trip,
+} from "../../trips";
 
 const toLocalTime = (time: string) => time.slice(0, 19);
 const toDuration = (minutes: number) => `PT${minutes}M`;
@@ -32,6 +39,11 @@ const getAcceptanceStatus = (flight: Flight): FlightSegment["acceptanceStatus"] 
   return new Date(flight.departure) < new Date() ? "FINALISED" : "NOT_OPEN";
 };
 
+const getFlightType = (flights: Flight[]) => {
+  if (flights.length > 1) return "CONNECTING";
+  return flights[0]?.stop ? "DIRECT" : "NON_STOP";
+};
+
 /** A journey is one flight to this service, and its flights are that one's segments. */
 export const describeJourney = (
   flights: Flight[],
@@ -49,7 +61,7 @@ export const describeJourney = (
       segmentsTotal: flights.length,
       totalDuration: toDuration(getMinutes(flight.departure, flight.arrival)),
       airlineRecordLocator: recordLocator,
-      legs: [describeLeg(flight, `${id}S${index}L0`)],
+      legs: listLegs(flight).map((leg, place) => describeLeg(leg, `${id}S${index}L${place}`)),
     };
     return { record, isOwn: isOwnFlight(flight) };
   });
@@ -72,7 +84,7 @@ export const describeJourney = (
       totalDuration: toDuration(total),
       transportDuration: toDuration(inTheAir),
       stopoverDuration: toDuration(total - inTheAir),
-      flightType: flights.length > 1 ? "CONNECTING" : "NON_STOP",
+      flightType: getFlightType(flights),
       deliverableSegments: segments.filter(({ isOwn }) => isOwn).map(({ record }) => record),
       undeliverableSegments: segments.filter(({ isOwn }) => !isOwn).map(({ record }) => record),
     },

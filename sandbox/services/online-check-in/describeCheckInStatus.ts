@@ -2,7 +2,7 @@ import type {
   OciCheckInStatus,
   OciStatusLeg,
 } from "../../../src/features/bookings/records/OciCheckInStatus";
-import { type Flight, getBagTag, getSeat, isCheckInOpen, type Trip } from "../../trips";
+import { type Flight, getBagTag, getSeat, isCheckInOpen, listLegs, type Trip } from "../../trips";
 
 const describeLeg = (flight: Flight, passengerIndex: number): OciStatusLeg => {
   const { origin, destination, carrier, flightNumber, departure } = flight;
@@ -18,11 +18,17 @@ const describeLeg = (flight: Flight, passengerIndex: number): OciStatusLeg => {
   };
 };
 
+/** A flight with a stop is told as a whole and leg by leg: seats belong to the one, openness to the other. */
+const listFlights = (flight: Flight) => (flight.stop ? [flight, ...listLegs(flight)] : [flight]);
+
 export const describeCheckInStatus = ({ passengers, journeys }: Trip): OciCheckInStatus => ({
   passengers: passengers.map(({ firstName, lastName }, index) => ({
     firstName,
     lastName,
-    legs: journeys.flat().map((flight) => describeLeg(flight, index)),
+    legs: journeys
+      .flat()
+      .flatMap(listFlights)
+      .map((flight) => describeLeg(flight, index)),
   })),
   segments: journeys.flatMap((flights) => {
     const [first, last] = [flights[0], flights.at(-1)];
