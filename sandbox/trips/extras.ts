@@ -27,8 +27,6 @@ export const extras = {
 
 export type ExtraCode = keyof typeof extras;
 
-export const isExtraCode = (code: string): code is ExtraCode => Object.hasOwn(extras, code);
-
 /** A passenger's extras on a flight. The first one always has a bag more, and children a meal. */
 export const listExtras = ({ passengers }: Trip, place: number, flight: Flight): ExtraCode[] => [
   ...(passengers[place]?.salutation === "CHD" ? ["CHML" as const] : []),

@@ -1,6 +1,6 @@
 export { buildTrips } from "./buildTrips";
 export { checkIn, getOpenFlights, isCheckInOpen, isOwnFlight } from "./checkIn";
-export { type ExtraCode, extras, isExtraCode, listExtras } from "./extras";
+export { type ExtraCode, extras, listExtras } from "./extras";
 export { findTrip } from "./findTrip";
 export { getBagTag, getGate, getMinutes, getSeat, getTerminal, listLegs } from "./flightFacts";
 export { findReservedSeat, isSeatFree, listSeatRows } from "./seats";

@@ -3,6 +3,7 @@ import { servicePaths } from "../../addresses";
 import type { SandboxState } from "../../SandboxState";
 import { createCheckInPage } from "./check-in";
 import { findPage } from "./findPage";
+import { createManageBookingPage } from "./manage-booking";
 import { renderPage } from "./renderPage";
 
 /** With basic credentials in the configuration the website is closed to everybody who hasn't got them. */
@@ -19,6 +20,7 @@ export const createWebsite = (state: SandboxState) =>
       return c.text("Unauthorized", 401, { "WWW-Authenticate": 'Basic realm="Skarvo"' });
     })
     .route("/:market{de|eu|us}/check-in", createCheckInPage(state))
+    .route("/:market{de|eu|us}/manage-booking", createManageBookingPage(state))
     .get("*", (c) => {
       const { language, name, page } = findPage(c.req.path.slice(servicePaths.website.length));
       c.header("Cache-Control", "no-store");

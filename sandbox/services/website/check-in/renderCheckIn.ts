@@ -21,7 +21,7 @@ const formatDay = (time: string, language: TextLanguage) => {
   return format(new UTCDate(`${time.slice(0, 10)}T00:00Z`), pattern, { locale });
 };
 
-const renderFlight = (flight: Flight, language: TextLanguage) => {
+export const renderFlight = (flight: Flight, language: TextLanguage) => {
   const end = (airport: string, time: string) =>
     html`<div><strong>${time.slice(11, 16)}</strong><small>${airport}</small>${findText(language, `airportCities/${airport}`)}</div>`;
   return html`<div class="flight">

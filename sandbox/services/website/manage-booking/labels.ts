@@ -1,0 +1,61 @@
+import type { TextLanguage } from "../../../texts";
+
+const german = {
+  title: "Meine Buchung",
+  lead: "Buchungsnummer",
+  notFound: "Buchung nicht gefunden",
+  notFoundLead: "Diese Buchung kennen wir leider nicht, oder sie wurde storniert.",
+  notFoundHelp:
+    "Bitte laden Sie Ihre Buchung in der App neu. Wenn das nicht hilft, sind wir gern [für Sie da](faq).",
+  flown: "Dieser Flug ist schon gestartet und lässt sich nicht mehr ändern.",
+  stop: "Zwischenstopp in",
+  noSeat: "Noch kein Sitzplatz",
+  onLap: "Fliegt auf dem Schoß mit",
+  seat: "Sitz",
+  checkedIn: "Eingecheckt",
+  bag: "Gepäck",
+  meal: "Menü",
+  seatTitle: "Sitzplatz wählen",
+  bagTitle: "Gepäck dazubuchen",
+  mealTitle: "Menü dazubuchen",
+  free: "Frei",
+  own: "Ihr Platz",
+  taken: "Belegt",
+  weight: "bis 23 kg",
+  close: "Schließen",
+  saved: "Gespeichert",
+  seatTaken: "Dieser Platz ist nicht mehr frei. Bitte wählen Sie einen anderen.",
+  closed: "Das lässt sich nicht mehr ändern.",
+  failed: "Das hat nicht geklappt. Bitte versuchen Sie es noch einmal.",
+};
+
+const english: typeof german = {
+  title: "Your booking",
+  lead: "Booking number",
+  notFound: "Booking not found",
+  notFoundLead: "We don't know this booking, or it has been cancelled.",
+  notFoundHelp:
+    "Please load your booking in the app again. If that doesn't help, we are happy to [hear from you](faq).",
+  flown: "This flight has already left and can't be changed any more.",
+  stop: "Stop in",
+  noSeat: "No seat chosen yet",
+  onLap: "Travels on an adult's lap",
+  seat: "Seat",
+  checkedIn: "Checked in",
+  bag: "Bag",
+  meal: "Meal",
+  seatTitle: "Choose a seat",
+  bagTitle: "Add a bag",
+  mealTitle: "Add a meal",
+  free: "Free",
+  own: "Your seat",
+  taken: "Taken",
+  weight: "up to 23 kg",
+  close: "Close",
+  saved: "Saved",
+  seatTaken: "This seat has just been taken. Please choose another one.",
+  closed: "This can't be changed any more.",
+  failed: "That didn't work. Please try again.",
+};
+
+export const labels: Record<TextLanguage, typeof german> = { de: german, en: english };
