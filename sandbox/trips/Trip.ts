@@ -1,6 +1,21 @@
+import type { PassData } from "../../src/features/boarding-passes/BoardingPassStorePassenger";
 import type { BookingState } from "../../src/features/bookings/records/BookingDetails";
 import type { ExtraCode } from "./extras";
 import type { RequirementName, TravelData } from "./travelData";
+
+/** What the check-in system prints on a passenger's passes beside the flight. */
+export type PassMarks = Pick<
+  PassData,
+  | "standbyPriorityCode"
+  | "lounge"
+  | "loungeName"
+  | "prio"
+  | "tsaPreFlag"
+  | "ligh"
+  | "cahb"
+  | "ligc"
+  | "cshb"
+>;
 
 export interface Passenger {
   firstName: string;
@@ -12,6 +27,7 @@ export interface Passenger {
   requirements?: RequirementName[];
   /** What the passenger has told for the check-in so far. */
   travelData?: TravelData;
+  passMarks?: PassMarks;
 }
 
 /** Between two legs of a flight that keeps its number. */
@@ -33,6 +49,9 @@ export interface Flight {
   arrival: string;
   aircraft: string;
   stop?: Stop;
+  cabin: "ECONOMY" | "PREMIUM" | "BUSINESS";
+  /** When they aren't the same: the gate on the passes and the one known since. Empty means none yet. */
+  gates?: { printed: string; latest: string };
   /** Places, in the trip's list, of the passengers who are checked in. */
   checkedIn: number[];
   /** Seats that passengers have chosen, by their places in the trip's list. */

@@ -3,7 +3,8 @@ import type { Flight } from "./Trip";
 /** Facts that every service tells alike, worked out from the flight itself. */
 const toNumber = ({ flightNumber }: Flight) => Number(flightNumber);
 
-export const getGate = (flight: Flight) => `B${10 + (toNumber(flight) % 50)}`;
+export const getGate = (flight: Flight) =>
+  flight.gates?.latest ?? `B${10 + (toNumber(flight) % 50)}`;
 export const getTerminal = (flight: Flight) => String(1 + (toNumber(flight) % 2));
 /** The chosen seat, or the one that the check-in gives to whoever has chosen none. */
 export const getSeat = (flight: Flight, passengerIndex: number) =>

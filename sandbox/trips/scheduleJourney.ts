@@ -7,7 +7,7 @@ import type { Flight } from "./Trip";
 export type DepartureRule =
   { inHours: number } | { inDays: number; at: `${number}:${number}` } | { afterMinutes: number };
 
-export interface FlightPlan {
+export interface FlightPlan extends Partial<Pick<Flight, "cabin" | "gates" | "extras">> {
   /** Carrier and flight number under which it is sold, as "QV 1402". */
   flight: string;
   /** The same for the airline that flies. */
@@ -19,7 +19,6 @@ export interface FlightPlan {
   aircraft: string;
   /** Lands there on the way, so many minutes after the start and for so many minutes. */
   stop?: { airport: string; afterMinutes: number; minutes: number };
-  extras?: Flight["extras"];
 }
 
 const atAirport = (instant: Date, airport: string) =>
@@ -74,6 +73,8 @@ export const scheduleJourney = (plans: FlightPlan[], now: Date): Flight[] => {
       arrival: toLocalText(arrival, plan.to),
       aircraft: plan.aircraft,
       ...scheduleStop(plan, departure),
+      cabin: plan.cabin ?? "ECONOMY",
+      ...(plan.gates && { gates: plan.gates }),
       checkedIn: [],
       seats: {},
       extras: structuredClone(plan.extras ?? []),

@@ -64,7 +64,8 @@ export const tripPlans: TripPlan[] = [
   },
   {
     name: "checked-in",
-    about: "Hamburg - Heraklion and back, a couple with bags checked in; boarding passes are ready",
+    about:
+      "Hamburg - Heraklion and back, a couple in Business Class with bags checked in; their gate has changed since",
     bookingCode: "71226917",
     recordLocator: "VJTMPE",
     isCheckedIn: true,
@@ -73,8 +74,52 @@ export const tripPlans: TripPlan[] = [
       { ...passenger("MRS", "Noor", "Lindqvist"), travelData: contact("noor.lindqvist", 12) },
     ],
     journeys: [
-      [flight("QV 1662", "HAM-HER", { inHours: 9 }, 215, "321")],
+      [
+        {
+          ...flight("QV 1662", "HAM-HER", { inHours: 9 }, 215, "321"),
+          cabin: "BUSINESS",
+          gates: { printed: "A17", latest: "C04" },
+        },
+      ],
       [flight("QV 1663", "HER-HAM", { inDays: 8, at: "14:40" }, 225, "321")],
+    ],
+  },
+  {
+    name: "connection",
+    about:
+      "Hamburg - Frankfurt - Anchorage in 5 hours, three people checked in with all that a pass can say",
+    bookingCode: "71248851",
+    recordLocator: "MRQHTS",
+    isCheckedIn: true,
+    passengers: [
+      {
+        ...passenger("MRS", "Alexandra-Sophie", "Freudenberger-Lindholm"),
+        passMarks: {
+          lounge: "loungeaccess_allowed",
+          loungeName: "Skarvo Lounge B, level 3",
+          prio: true,
+        },
+      },
+      {
+        ...passenger("MR", "Magnus", "Lindholm"),
+        passMarks: { standbyPriorityCode: "Y", ligh: true, cahb: true },
+      },
+      {
+        ...passenger("MRS", "Thea", "Lindholm"),
+        passMarks: { tsaPreFlag: "tsa", ligc: true, cshb: true },
+      },
+    ],
+    journeys: [
+      [
+        flight("QV 1108", "HAM-FRA", { inHours: 5 }, 70, "320"),
+        {
+          // By the clocks it lands before it has left, also while only one side has summer time.
+          ...flight("QV 2030", "FRA-ANC", { afterMinutes: 110 }, 530, "339"),
+          cabin: "PREMIUM",
+          gates: { printed: "", latest: "" },
+          extras: [{ place: 0, code: "OVHB" }],
+        },
+      ],
     ],
   },
   {

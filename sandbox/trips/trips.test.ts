@@ -40,6 +40,10 @@ it("keeps the trips inside the windows they stand for", () => {
     const daysSince = (text: string) => differenceInCalendarDays(now, new Date(text));
 
     expect(hoursUntil(findTrip("family", trips).first.departure)).toBeLessThan(24);
+    const { first: feeder, last: west } = findTrip("connection", trips);
+    expect(hoursUntil(west.departure)).toBeLessThan(24);
+    expect(feeder.arrival < west.departure).toBe(true);
+    expect(west.arrival.slice(0, 16) < west.departure.slice(0, 16)).toBe(true);
     expect(hoursUntil(findTrip("one-way", trips).first.departure)).toBeGreaterThanOrEqual(72);
     expect(daysSince(findTrip("just-back", trips).last.arrival)).toBeLessThan(3);
     expect(daysSince(findTrip("flown", trips).last.arrival)).toBeGreaterThanOrEqual(3);

@@ -48,7 +48,7 @@ const describeSegment = (
   ...describeFlight(flight, language),
   segmentId,
   departureTerminal: getTerminal(flight),
-  compartmentProductText: findText(language, "compartments/ECONOMY"),
+  compartmentProductText: findText(language, `compartments/${flight.cabin}`),
   legs: listLegs(flight).map((leg) => ({
     ...describeFlight(leg, language),
     operatingFlightNumber: leg.operatingFlightNumber,
@@ -72,7 +72,7 @@ const describeJourney = (
   return [
     {
       ...describeRoute(first, last, language),
-      compartment: "ECONOMY",
+      compartment: first.cabin,
       haulClass: isLongHaul ? "LONG" : "SHORT",
       flightType: "SCHEDULED",
       bookingRefs: [{ reference: recordLocator, tourOperator: "AMA" }],

@@ -83,7 +83,7 @@ const describeBookedItems = (trip: Trip, place: number, language: TextLanguage):
 
 /** The passengers with what each has booked on each flight. */
 export const describePassengers = (trip: Trip, language: TextLanguage): BookingPax[] =>
-  trip.passengers.map(({ requirements, travelData, ...passenger }, place) => ({
+  trip.passengers.map(({ requirements, travelData, passMarks, ...passenger }, place) => ({
     ...passenger,
     paxId: `${trip.recordLocator}-${place + 1}`,
     state: "OK",

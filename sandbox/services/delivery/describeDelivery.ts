@@ -37,7 +37,7 @@ export const listItems = (trip: Trip): CheckInItem[] =>
           return {
             id: `${id}-${segmentId}`,
             deliverableSegmentId: segmentId,
-            compartmentId: "ECONOMY",
+            compartmentId: flight.cabin,
             eligibilities: [
               { eligibilityType: "CHECKIN", allowed: true },
               { eligibilityType: "BOARDINGPASS", allowed: !trip.hasNoPasses },

@@ -3,6 +3,7 @@ import { z } from "zod";
 import { readBody } from "../../readBody";
 import type { SandboxState } from "../../SandboxState";
 import { findTrip } from "../../trips";
+import { createPassFile } from "./createPassFile";
 import { describeBoardingPasses } from "./describeBoardingPasses";
 import { describeCheckInStatus } from "./describeCheckInStatus";
 
@@ -29,7 +30,18 @@ export const createOnlineCheckIn = ({ trips }: SandboxState) =>
       const trip = findTrip(trips, { reference, lastName });
       return c.json(
         trip
-          ? { checkinData: describeBoardingPasses(trip) }
+          ? { checkinData: describeBoardingPasses(trip, c.req.url) }
           : { errorMessage: "The booking was not found." },
       );
+    })
+    .get("/passes/:file", (c) => {
+      const passenger = trips
+        .flatMap((trip) => describeBoardingPasses(trip, c.req.url))
+        .flatMap(({ passes = [], ...person }) => passes.map((pass) => ({ ...person, pass })))
+        .find(({ pass }) => pass.pkPass?.endsWith(`/${c.req.param("file")}`));
+      if (!passenger) return c.notFound();
+      return c.body(createPassFile(passenger), 200, {
+        "Content-Type": "application/vnd.apple.pkpass",
+        "Content-Disposition": `attachment; filename="${c.req.param("file")}"`,
+      });
     });

@@ -45,6 +45,6 @@ export const createCheckInPage = ({ trips }: SandboxState) => {
       const chosen = passengers.filter((index) => trip.passengers[index]);
       if (!isAccompanied(trip, chosen)) return c.text(labels[language].childAlone, 422);
       checkIn(trip, chosen);
-      return c.json({ checkinData: describeBoardingPasses(trip) });
+      return c.json({ checkinData: describeBoardingPasses(trip, c.req.url) });
     });
 };
