@@ -1,5 +1,6 @@
 import { fetchRemoteConfigValues } from "@/config/fetchRemoteConfigValues";
 import { fetchBookings } from "@/features/bookings";
+import { loadFallbackTexts } from "@/i18n/loadTexts";
 import { store } from "@/state/store";
 import { asyncSystemActions } from "@/state/system/asyncSystemActions";
 import { runStep } from "./runStep";
@@ -7,6 +8,7 @@ import { runStep } from "./runStep";
 const { loadAllTranslations, checkTariffs } = asyncSystemActions;
 
 const loads = {
+  loadFallbackTexts,
   "asyncSystemActions.loadAllTranslations": () => store.dispatch(loadAllTranslations()).unwrap(),
   "asyncSystemActions.checkTariffs": () => store.dispatch(checkTariffs()).unwrap(),
   fetchBookings: () => store.dispatch(fetchBookings()).unwrap(),

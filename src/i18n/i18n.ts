@@ -1,7 +1,6 @@
 import "./intlSupport";
 import { initReactI18next } from "react-i18next";
 import { setPageLanguage } from "@/services/platform/deviceLocale";
-import { logError } from "@/services/platform/logging";
 import { i18n } from "./instance";
 import { languageDetector } from "./languageDetector";
 import {
@@ -10,7 +9,7 @@ import {
   getTextLanguage,
   SimplifiedLanguageCodes,
 } from "./languages";
-import { loadFallbackTexts, loadLanguage } from "./loadTexts";
+import { loadLanguage } from "./loadTexts";
 import { BUILT_IN_BUNDLE, OPTIMIZELY_NAMESPACE, OptimizelyICU } from "./OptimizelyICU";
 import { resources } from "./resources";
 import { setDateLocale } from "./setDateLocale";
@@ -60,9 +59,5 @@ export const languageReady = i18n
     react: { useSuspense: false, bindI18n: "languageChanged", bindI18nStore: "" },
   })
   .then(() => undefined);
-
-void languageReady
-  .then(loadFallbackTexts)
-  .catch((error) => logError({ functionName: "i18n.loadFallbackTexts", error }));
 
 export { i18n, OPTIMIZELY_NAMESPACE };

@@ -2,7 +2,7 @@ import type { LanguageDetectorAsyncModule } from "i18next";
 import { logError } from "@/services/platform/logging";
 import { persistentStorage } from "@/services/platform/storage";
 import { DEFAULT_LANGUAGE, findOfferedLanguage, isAcceptedLanguage } from "./languages";
-import { loadLanguage } from "./loadTexts";
+import { loadFallbackTexts, loadLanguage } from "./loadTexts";
 import { getLocaleByLanguage } from "./locales";
 import { getPreferredLanguage, isVersion13OrAbove } from "./preferredLanguage";
 import { getStoreConnection } from "./storeConnection";
@@ -29,9 +29,10 @@ export const languageDetector: LanguageDetectorAsyncModule & { callbackApi: fals
   /** Answers when the language's texts are there, so that nothing is drawn without them. */
   detect: async () => {
     const language = await chooseLanguage();
-    await loadLanguage(language).catch((error) =>
-      logError({ functionName: "languageDetector.loadLanguage", error }),
-    );
+    await loadLanguage(language).catch((error) => {
+      logError({ functionName: "languageDetector.loadLanguage", error });
+      return loadFallbackTexts().catch(() => undefined);
+    });
     return language;
   },
 

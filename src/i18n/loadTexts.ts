@@ -41,7 +41,7 @@ const loadKindsInUse = async (languages: SimplifiedLanguageCodes[]) => {
 /** Everything that the screens shown so far need in another language. */
 export const loadLanguage = (tag: string) => loadKindsInUse([getTextLanguage(tag)]);
 
-/** English stands in for what the other tables lack. */
+/** English stands in for what the other tables lack. No first screen waits for it: they have the same keys. */
 export const loadFallbackTexts = () => loadKindsInUse([SimplifiedLanguageCodes.en]);
 
 /**

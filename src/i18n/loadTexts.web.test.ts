@@ -5,7 +5,7 @@ import type { laterTexts } from "./resources";
 jest.mock("./resources", () => jest.requireActual("./resources/index.web"));
 jest.mock("@/services/platform/deviceLocale", () => ({
   ...jest.requireActual("@/services/platform/deviceLocale"),
-  getPreferredLanguageTags: () => ["en-GB"],
+  getPreferredLanguageTags: jest.fn(() => ["en-GB"]),
   hasLanguagePerApp: () => true,
 }));
 
@@ -46,4 +46,36 @@ test("the last choice wins, and a language whose texts don't come isn't taken", 
 
   await fresh.i18n.changeLanguage("de-DE");
   expect(fresh.i18n.t("continue")).toBe("Weiter");
+});
+
+describe("a German start", () => {
+  const startInGerman = async (prepare?: (texts: typeof laterTexts) => void) => {
+    jest.resetModules();
+    jest
+      .requireMock("@/services/platform/deviceLocale")
+      .getPreferredLanguageTags.mockReturnValue(["de-DE"]);
+    prepare?.(jest.requireMock("./resources").laterTexts);
+    const fresh = jest.requireActual<typeof import("./i18n")>("./i18n");
+    await fresh.languageReady;
+    return fresh.i18n;
+  };
+
+  test("doesn't wait for English, which stands in once it is there", async () => {
+    const german = await startInGerman();
+    expect(german.t("continue")).toBe("Weiter");
+    expect(german.hasResourceBundle("en", "general")).toBe(false);
+
+    const { loadFallbackTexts } = jest.requireActual<typeof import("./loadTexts")>("./loadTexts");
+    await loadFallbackTexts();
+    german.addResourceBundle("en", "general", { only_english: "Only English" }, true);
+    expect(german.t("only_english")).toBe("Only English");
+    expect(german.t("continue")).toBe("Weiter");
+  });
+
+  test("shows English when the German texts don't come", async () => {
+    const german = await startInGerman((texts) => {
+      if (texts.de) jest.spyOn(texts.de, "interface").mockRejectedValue(new Error("offline"));
+    });
+    expect(german.t("continue")).toBe("Continue");
+  });
 });

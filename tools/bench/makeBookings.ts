@@ -1,8 +1,7 @@
 import { addDays } from "date-fns";
-import { describeBooking } from "../../sandbox/services/bookings/describeBooking";
-import { buildTrips, toTripOffer } from "../../sandbox/trips";
+import { buildTrips } from "../../sandbox/trips";
 import type { BookingRetrieval } from "../../src/features/bookings/records/BookingRetrieval";
-import { getBookingPassengers } from "../../src/features/bookings/records/getBookingPassengers";
+import { toStoredBooking } from "../lib/toStoredBooking";
 
 /** Trips that lie ahead; the others would move to the history. */
 const tripNames = ["family", "one-way", "partner", "sister-airline", "far-away"];
@@ -28,13 +27,5 @@ export const makeBookings = (count: number, now = new Date()): BookingRetrieval[
       bookingCode: String(72000000 + index),
       recordLocator: toRecordLocator(index),
     };
-    const bookingDetails = describeBooking(trip, "en");
-    const { lastName: surname, departureDate: flightDate } = toTripOffer(trip);
-    return {
-      surname,
-      bookingRef: trip.bookingCode,
-      flightDate,
-      bookingDetails: { ...bookingDetails, paxes: getBookingPassengers(bookingDetails) },
-      _lastUpdated: now.toISOString(),
-    };
+    return toStoredBooking(trip, "en", now);
   });

@@ -1,12 +1,10 @@
 import { chromium } from "playwright-core";
 import { startSandbox } from "../../sandbox";
-import { measureStart } from "../bench/measureStart";
+import { LARGEST_FIRST_DOWNLOAD, measureStart } from "../bench/measureStart";
 import { storeBookings } from "../bench/storeBookings";
 import { type BrowserBuild, ensureBrowserBuild } from "../lib/browserBuild";
 import { ensureChromium } from "../lib/chromium";
 import { runQuietly } from "../lib/project";
-
-const LARGEST_DOWNLOAD = 800_000;
 
 interface Limit {
   bookings: number;
@@ -37,16 +35,18 @@ const bench = async () => {
   report("empty page: first text", `${Math.round(empty.milliseconds)} ms`);
 
   const first = await measureStart(browser, app.address);
-  const isSmall = first.compressedBytes <= LARGEST_DOWNLOAD;
+  const isSmall = first.compressedBytes <= LARGEST_FIRST_DOWNLOAD;
   report(
     "app: first download",
     `${Math.round(first.compressedBytes / 1000)} kB`,
-    judge(isSmall, `${LARGEST_DOWNLOAD / 1000} kB`),
+    judge(isSmall, `${LARGEST_FIRST_DOWNLOAD / 1000} kB`),
   );
   report("app: first text, nothing stored", `${Math.round(first.milliseconds)} ms`);
 
   for (const { bookings, factor } of limits) {
-    const { milliseconds } = await measureStart(browser, app.address, storeBookings(bookings));
+    const { milliseconds } = await measureStart(browser, app.address, {
+      prepare: storeBookings(bookings),
+    });
     report(
       `app: first text with ${bookings} stored bookings`,
       `${Math.round(milliseconds)} ms`,

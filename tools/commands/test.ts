@@ -1,6 +1,9 @@
 import { cpSync, mkdtempSync, rmSync, symlinkSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
+import { chromium } from "playwright-core";
+import { startSandbox } from "../../sandbox";
+import { LARGEST_FIRST_DOWNLOAD, measureStart } from "../bench/measureStart";
 import { ensureBrowserBuild } from "../lib/browserBuild";
 import { ensureChromium } from "../lib/chromium";
 import { type Outcome, projectRoot, runQuietly } from "../lib/project";
@@ -37,6 +40,25 @@ const browserVersion = async (): Promise<Outcome> => {
   }
 };
 
+const firstDownload = async (): Promise<Outcome> => {
+  const app = await startSandbox({ staticFolder: await ensureBrowserBuild("live") });
+  const browser = await chromium.launch({ executablePath: ensureChromium() });
+  try {
+    const { compressedBytes } = await measureStart(browser, app.address, { runs: 1 });
+    const [size, limit] = [compressedBytes, LARGEST_FIRST_DOWNLOAD].map((bytes) =>
+      Math.round(bytes / 1000),
+    );
+    return {
+      ok: compressedBytes <= LARGEST_FIRST_DOWNLOAD,
+      output: `Size: ${size} kB (limit ${limit} kB)`,
+    };
+  } catch (error) {
+    return { ok: false, output: String(error) };
+  } finally {
+    await Promise.all([browser.close(), app.close()]);
+  }
+};
+
 const checks: Record<string, () => Promise<Outcome>> = {
   types: () => runQuietly("tsc", ["--noEmit", "-p", "."]),
   lint: () => runQuietly("biome", ["check", "--error-on-warnings", "."]),
@@ -50,7 +72,8 @@ const checks: Record<string, () => Promise<Outcome>> = {
   "browser version": browserVersion,
 };
 
-const journeys: Record<string, () => Promise<Outcome>> = {
+const checksOfBrowserVersion: Record<string, () => Promise<Outcome>> = {
+  "first download": firstDownload,
   "browser journeys": () =>
     runQuietly("jest", ["--config", "e2e/jest.config.js", "--maxWorkers=3"], {
       env: { CHROMIUM: ensureChromium() },
@@ -68,7 +91,7 @@ const runTogether = (group: Record<string, () => Promise<Outcome>>) =>
       const seconds = ((Date.now() - start) / 1000).toFixed(0);
       if (ok) passed += 1;
       else failed += 1;
-      const summary = output.match(/^Tests: .*$/m)?.[0] ?? "";
+      const summary = output.match(/^(Tests|Size): .*$/m)?.[0] ?? "";
       console.log(`${ok ? "ok    " : "FAILED"} ${name} (${seconds} s) ${summary}`);
       if (!ok) console.log(output);
     }),
@@ -76,7 +99,7 @@ const runTogether = (group: Record<string, () => Promise<Outcome>>) =>
 
 const test = async () => {
   await runTogether(checks);
-  await runTogether(journeys);
+  await runTogether(checksOfBrowserVersion);
   console.log(`${passed} passed, ${failed} failed`);
   process.exit(failed === 0 ? 0 : 1);
 };
