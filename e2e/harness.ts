@@ -2,6 +2,8 @@ import { type Browser, type BrowserContext, chromium, type Page } from "playwrig
 import { startSandbox } from "../sandbox";
 import { type BrowserBuild, ensureBrowserBuild } from "../tools/lib/browserBuild";
 import { ensureChromium } from "../tools/lib/chromium";
+import { storeState } from "../tools/lib/storeState";
+import { createStoredState, type StoredSlices } from "./createStoredState";
 
 export type Language = "de-DE" | "en-GB";
 
@@ -58,17 +60,24 @@ const storeConsentRefusal = () => {
 /**
  * A passenger with a phone of their own who opens the app. Only a first start asks for consent; the
  * others have refused it before.
+ *
+ * `trips` names those of the sandbox's trips that were added earlier, boarding passes included; `state`
+ * holds whatever else an earlier start has left. Both are there also when no service answers.
  */
 export const openApp = async ({
   isFirstStart = false,
   language = "en-GB",
   path = "/",
   size = { width: 412, height: 915 },
+  state,
+  trips = [],
 }: {
   isFirstStart?: boolean;
   language?: Language;
   path?: string;
   size?: { width: number; height: number };
+  state?: StoredSlices;
+  trips?: string[];
 } = {}): Promise<Passenger> => {
   const context = await browser.newContext({
     locale: language,
@@ -79,6 +88,10 @@ export const openApp = async ({
   });
   contexts.push(context);
   if (!isFirstStart) await context.addInitScript(storeConsentRefusal);
+  if (state || trips.length > 0) {
+    const root = createStoredState(trips, language, state);
+    await storeState(context, sandbox.address, { root });
+  }
   const page = await context.newPage();
   await page.goto(`${sandbox.address}${path}`);
   return { page, context };

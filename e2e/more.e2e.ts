@@ -1,5 +1,6 @@
 import type { Page } from "playwright-core";
 import { control, type Language, openApp } from "./harness";
+import { waitUntilStored } from "./waitUntilStored";
 
 const openMore = async (language: Language, size?: { width: number; height: number }) => {
   const passenger = await openApp({ language, size });
@@ -23,7 +24,7 @@ test("language and currency are changed and hold after a restart", async () => {
   await currencies.getByRole("radio", { name: /CHF/ }).first().click();
   await currencies.getByRole("button", { name: "Fertig" }).click();
   await currencies.waitFor({ state: "detached" });
-  await page.waitForTimeout(1000);
+  await waitUntilStored(page, ({ root }) => root?.includes('"id":"CHF"') ?? false);
 
   await page.reload();
   await page.getByRole("tab", { name: "Mehr" }).click();

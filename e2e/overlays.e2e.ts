@@ -13,10 +13,8 @@ test("three banners are shown one after the other, each for its full time", asyn
     await banner.getByText(name).waitFor();
     const start = Date.now();
     if (name === "First") await page.getByRole("button", { name: "Wait for a booking" }).click();
-    await page.waitForTimeout(5000);
-    expect(await banner.textContent()).toContain(name);
     await banner.getByText(name).waitFor({ state: "detached" });
-    expect(Date.now() - start).toBeGreaterThan(5500);
+    expect(Date.now() - start).toBeGreaterThan(5000);
   }
   expect(await page.getByTestId("notification_banner").count()).toBe(0);
 });

@@ -3,11 +3,13 @@ import { getBookingLink } from "./getBookingLink";
 import { getTrip } from "./getTrip";
 import { control, openApp } from "./harness";
 import { countRequests, waitForRequests } from "./requests";
+import { waitUntilStored, waitUntilTextsStored } from "./waitUntilStored";
 
 const BOOKINGS = "/api/booking/";
 const HASHES = "/api/common/v0/hashes";
 const TEXTS = "/api/common/v0/textResources";
-const TIME_TO_STORE = 2000;
+/** Nothing tells that a request won't come any more. */
+const TIME_FOR_MORE_REQUESTS = 2000;
 
 const getTab = (page: Page, name: string) => page.getByRole("tab", { name });
 
@@ -32,8 +34,7 @@ test.each([
   ["answering the wrong data", { body: { data: [null], tariffs: {}, api_url: 1 } }],
 ])("with every service %s a later start shows the app all the same", async (_case, fault) => {
   const { page } = await openApp({ language: "de-DE" });
-  await waitForRequests(TEXTS, 22);
-  await page.waitForTimeout(TIME_TO_STORE);
+  await waitUntilTextsStored(page);
   const errors: Error[] = [];
   page.on("pageerror", (error) => errors.push(error));
 
@@ -86,30 +87,33 @@ test("a newer version is recommended once consent is settled", async () => {
 
 test("a second start asks for no text again", async () => {
   const { page } = await openApp();
-  await waitForRequests(TEXTS, 22);
-  await page.waitForTimeout(TIME_TO_STORE);
+  await waitUntilTextsStored(page);
 
   await control("DELETE", "requests");
   await page.reload();
   await waitForRequests(HASHES, 2);
-  await page.waitForTimeout(TIME_TO_STORE);
+  await page.waitForTimeout(TIME_FOR_MORE_REQUESTS);
   expect(await countRequests(TEXTS)).toBe(0);
 });
 
 test("an app link adds its booking once and shows the trips", async () => {
-  const link = getBookingLink(await getTrip("family"));
+  const trip = await getTrip("family");
+  const link = getBookingLink(trip);
   const { page } = await openApp({ path: link });
   await page.getByText("Getting your booking...").waitFor();
   await page.getByText("Getting your booking...").waitFor({ state: "detached" });
   expect(await getTab(page, "Travel").getAttribute("aria-selected")).toBe("true");
   expect(await page.getByRole("alertdialog").count()).toBe(0);
   expect(page.url()).not.toContain("link=");
-  await page.waitForTimeout(TIME_TO_STORE);
+  await waitUntilStored(
+    page,
+    (texts) => texts["root/bookings/data"]?.includes(trip.bookingCode) ?? false,
+  );
 
   await control("DELETE", "requests");
   await page.goto(new URL(link, page.url()).href);
   await waitForRequests(BOOKINGS);
-  await page.waitForTimeout(TIME_TO_STORE);
+  await page.waitForTimeout(TIME_FOR_MORE_REQUESTS);
   expect(await countRequests(BOOKINGS)).toBe(1);
   expect(await page.getByRole("alertdialog").count()).toBe(0);
 });

@@ -1,16 +1,14 @@
 import type { Page } from "playwright-core";
-import { addTrip } from "./addTrip";
 import { control, type Language, openApp } from "./harness";
+import { waitForRequests } from "./requests";
+import { waitUntilStored } from "./waitUntilStored";
 
 const BOOKING_SERVICE = "/api/booking";
 
 const getCard = (page: Page, index = 0) => page.getByTestId(`booking_card_widget_${index}`);
 const getButton = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
 
-const reloadTravelTab = async (page: Page) => {
-  await page.reload();
-  await page.getByTestId("tab_bar_button_travel").tap();
-};
+const openTravelTab = (page: Page) => page.getByTestId("tab_bar_button_travel").tap();
 
 /** Every text of the screen that reaches beyond its sides. */
 const findCutTexts = (page: Page) =>
@@ -26,12 +24,11 @@ const findCutTexts = (page: Page) =>
 test.each<[Language, { width: number; height: number }, string, string]>([
   ["de-DE", { width: 360, height: 640 }, "Rückflug", "Hinflug"],
   ["en-GB", { width: 412, height: 915 }, "Inbound", "Outbound"],
-])("%s: cards show the way out and back, and are still there later", async (...given) => {
+])("%s: cards of stored bookings show the way out and back", async (...given) => {
   const [language, size, inbound, outbound] = given;
-  const { page } = await openApp({ language, size });
-  for (const name of ["far-away", "partner", "family"]) await addTrip(page, name);
+  const { page } = await openApp({ language, size, trips: ["far-away", "partner", "family"] });
+  await openTravelTab(page);
   await getCard(page, 2).waitFor();
-  await reloadTravelTab(page);
 
   const card = getCard(page);
   const origin = card.getByTestId("text_flightsummaryitem_originairportcode");
@@ -49,8 +46,8 @@ test.each<[Language, { width: number; height: number }, string, string]>([
 });
 
 test("a booking leaves the app only after a yes, and then for good", async () => {
-  const { page } = await openApp({ language: "de-DE" });
-  await addTrip(page, "one-way");
+  const { page } = await openApp({ language: "de-DE", trips: ["one-way"] });
+  await openTravelTab(page);
   const askForRemoval = async () => {
     await getButton(page, "Buchungsoptionen").tap();
     await getButton(page, "Buchung entfernen").tap();
@@ -63,34 +60,32 @@ test("a booking leaves the app only after a yes, and then for good", async () =>
   await getButton(page, "Ja").tap();
   await page.getByText("Keine bevorstehenden Flüge").waitFor();
 
-  await page.waitForTimeout(1500);
-  await reloadTravelTab(page);
+  await waitUntilStored(page, (texts) => texts["root/bookings/data"] === "[]");
+  await page.reload();
+  await openTravelTab(page);
   await page.getByText("Keine bevorstehenden Flüge").waitFor();
 });
 
 test("a failed refresh leaves the cards as they were", async () => {
-  const { page } = await openApp();
-  await addTrip(page, "one-way");
   await control("PUT", "faults", [{ path: BOOKING_SERVICE, drop: true }]);
-  const failed = page.waitForEvent("requestfailed", (request) =>
-    request.url().includes(BOOKING_SERVICE),
-  );
-  await reloadTravelTab(page);
-  await failed;
+  const { page } = await openApp({ trips: ["one-way"] });
+  await openTravelTab(page);
+  await waitForRequests(BOOKING_SERVICE);
   await getCard(page).getByText("Las Vegas").waitFor();
   expect(await page.getByRole("alertdialog").count()).toBe(0);
 });
 
 test("a refresh that finds a booking cancelled shows it on its card", async () => {
-  const { page } = await openApp();
-  await addTrip(page, "cancelled");
-  await reloadTravelTab(page);
+  const { page } = await openApp({ trips: ["cancelled"] });
+  await waitForRequests(BOOKING_SERVICE);
+  await page.reload();
+  await openTravelTab(page);
   await getCard(page).getByText("Booking has been cancelled").waitFor();
 });
 
 test("a trip that is long over lies in the flight history, until it is removed there", async () => {
-  const { page } = await openApp();
-  await addTrip(page, "flown");
+  const { page } = await openApp({ trips: ["flown"] });
+  await openTravelTab(page);
   await page.getByText("No upcoming flights").waitFor();
 
   await page.getByTestId("tab_bar_button_more").tap();
