@@ -40,24 +40,22 @@ const browserVersion = async (): Promise<Outcome> => {
   }
 };
 
-const firstDownload = async (): Promise<Outcome> => {
+const measureFirstDownload = async (): Promise<Outcome> => {
   const app = await startSandbox({ staticFolder: await ensureBrowserBuild("live") });
   const browser = await chromium.launch({ executablePath: ensureChromium() });
-  try {
-    const { compressedBytes } = await measureStart(browser, app.address, { runs: 1 });
-    const [size, limit] = [compressedBytes, LARGEST_FIRST_DOWNLOAD].map((bytes) =>
-      Math.round(bytes / 1000),
-    );
-    return {
-      ok: compressedBytes <= LARGEST_FIRST_DOWNLOAD,
-      output: `Size: ${size} kB (limit ${limit} kB)`,
-    };
-  } catch (error) {
-    return { ok: false, output: String(error) };
-  } finally {
-    await Promise.all([browser.close(), app.close()]);
-  }
+  const { compressedBytes } = await measureStart(browser, app.address, { runs: 1 });
+  await Promise.all([browser.close(), app.close()]);
+  const [size, limit] = [compressedBytes, LARGEST_FIRST_DOWNLOAD].map((bytes) =>
+    Math.round(bytes / 1000),
+  );
+  return {
+    ok: compressedBytes <= LARGEST_FIRST_DOWNLOAD,
+    output: `Size: ${size} kB (limit ${limit} kB)`,
+  };
 };
+
+const firstDownload = () =>
+  measureFirstDownload().catch((error) => ({ ok: false, output: String(error) }));
 
 const checks: Record<string, () => Promise<Outcome>> = {
   types: () => runQuietly("tsc", ["--noEmit", "-p", "."]),
