@@ -24,15 +24,17 @@ const findTrips = (names: string[]) => {
 export const createStoredState = (
   tripNames: string[],
   language: Language,
+  address: string,
   { bookings, boardingpasses, ...otherSlices }: StoredSlices = {},
 ) => {
   const trips = findTrips(tripNames);
   const textLanguage = language === "de-DE" ? "de" : "en";
+  const passes = trips.flatMap((trip) => describeBoardingPasses(trip, address));
   return {
     ...otherSlices,
     bookings: { data: trips.map((trip) => toStoredBooking(trip, textLanguage)), ...bookings },
     boardingpasses: {
-      boardingPasses: parseBoardingPassPassenger(trips.flatMap(describeBoardingPasses)),
+      boardingPasses: parseBoardingPassPassenger(passes),
       ...boardingpasses,
     },
     _persist: CURRENT_VERSION,

@@ -89,7 +89,7 @@ export const openApp = async ({
   contexts.push(context);
   if (!isFirstStart) await context.addInitScript(storeConsentRefusal);
   if (state || trips.length > 0) {
-    const root = createStoredState(trips, language, state);
+    const root = createStoredState(trips, language, sandbox.address, state);
     await storeState(context, sandbox.address, { root });
   }
   const page = await context.newPage();
