@@ -1,8 +1,14 @@
 import type { ComponentType } from "react";
 import { View } from "react-native";
+import { Primitives } from "@/ui/design-system/tokens";
+import AppleWalletDe from "@/ui/illustrations/AppleWalletDe";
+import AppleWalletEn from "@/ui/illustrations/AppleWalletEn";
 import { ExclamationMark } from "@/ui/illustrations/ExclamationMark";
 import { FindABooking } from "@/ui/illustrations/FindABooking";
 import { ForceUpdateIllustration } from "@/ui/illustrations/ForceUpdateIllustration";
+import FullLogo from "@/ui/illustrations/FullLogo";
+import GoogleWalletDe from "@/ui/illustrations/GoogleWalletDe";
+import GoogleWalletEn from "@/ui/illustrations/GoogleWalletEn";
 import { NoNetwork } from "@/ui/illustrations/NoNetwork";
 import * as tabIcons from "@/ui/illustrations/tabIcons";
 import { Specimen } from "../Specimen";
@@ -19,6 +25,15 @@ export const Illustrations = () => (
         <NoNetwork />
         <ForceUpdateIllustration />
         <FindABooking width={150} height={150} />
+      </View>
+    </Specimen>
+    <Specimen state="boarding-pass card">
+      <View style={[row, { padding: 16, backgroundColor: Primitives.color.brand.brand3 }]}>
+        <FullLogo fill="#FFFFFF" width="100%" height={20} style={{ maxWidth: 100 }} />
+        <AppleWalletEn />
+        <AppleWalletDe />
+        <GoogleWalletEn />
+        <GoogleWalletDe />
       </View>
     </Specimen>
     <Specimen state="tab icons">
