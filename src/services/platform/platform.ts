@@ -16,7 +16,5 @@ export const testIdsCarryApplicationId = isAndroid && !isBrowser;
 /** Phones choose the app's language in the system settings; in the browser the app's own list works. */
 export const mayHavePerAppLanguage = !isBrowser;
 
-export const mayHaveWallet = !isBrowser;
-
 /** The system's version: a text like "17.2" on iOS, the API level on Android. */
 export const systemVersion = Platform.Version;

@@ -1,5 +1,5 @@
 const PERSONAL =
-  /passw|passport|secret|token|jws|jwt|cookie|credential|auth|apikey|signature|booking(ref|code|number|id)|pnr|locator|reservation|ticket|surname|birth|mail|phone|mobile|address|street|document|visa|redress|knowntravel|frequenttravel|iban|bic$|card|cvc|account|barcode|mrz/;
+  /passw|passport|secret|token|jws|jwt|cookie|credential|auth|apikey|signature|booking(ref|code|number|id)|pnr|locator|reservation|ticket|surname|birth|mail|phone|mobile|address|street|document|visa|redress|knowntravel|frequenttravel|iban|bic$|card|cvc|account|barcode|serial|mrz/;
 
 /** Keys ending in "name" hold people's names, except for these. */
 const TECHNICAL_NAMES =

@@ -1,0 +1,6 @@
+import { noWallet } from "./noWallet";
+import type * as phone from "./RNPassCoreModule";
+
+export const RNPassCoreModule: typeof phone.RNPassCoreModule = noWallet;
+
+export const RNPassCoreEventEmitter: typeof phone.RNPassCoreEventEmitter = noWallet;
