@@ -1,4 +1,5 @@
 import { waitFor } from "@testing-library/react-native";
+import { fetchBooking } from "@/features/bookings";
 import { languageReady } from "@/i18n/i18n";
 import { handleInitialOAuth } from "@/services/backend/guest-account/handleInitialOAuth";
 import { connectSandbox } from "@/services/backend/testing/connectSandbox";
@@ -32,6 +33,12 @@ test("a start without a network records what fails and makes up for it later", a
   await sandbox.scriptAnswers({ path: "/", drop: true });
   store.dispatch(setNetworkState(true));
   servicesAddressed.settle();
+  const runningSearch = fetchBooking.pending("search", {
+    lastName: {},
+    bookingRef: {},
+    deptDate: {},
+  });
+  store.dispatch(runningSearch);
 
   const askForConsent = jest.fn(() => new Promise<void>(() => {}));
   await runInitialisation(askForConsent);
@@ -43,6 +50,7 @@ test("a start without a network records what fails and makes up for it later", a
     ]),
   );
   expect(getTariffs()).toBeUndefined();
+  expect(store.getState().bookings.isFetchingSingle).toBe(true);
 
   await sandbox.scriptAnswers();
   store.dispatch(setNetworkState(false));

@@ -1,4 +1,4 @@
-import { bookingsSlice, removeBookingWithUnmatchedFilekeyInJwt } from "@/features/bookings";
+import { removeBookingWithUnmatchedFilekeyInJwt } from "@/features/bookings";
 import { addClientInterceptors } from "@/services/backend/clients/plainClient";
 import { handleInitialOAuth } from "@/services/backend/guest-account/handleInitialOAuth";
 import { store } from "@/state/store";
@@ -21,7 +21,6 @@ const createSteps = (askForConsent: () => Promise<void>): Record<string, () => u
   signInGuest,
   loadServedData,
   checkTrackingPermission: () => void dispatch(asyncSystemActions.checkIfAttEnabled()),
-  resetFetching: () => dispatch(bookingsSlice.actions.resetFetching()),
   removeBookingsOfOtherTokens: () => dispatch(removeBookingWithUnmatchedFilekeyInJwt()),
 });
 

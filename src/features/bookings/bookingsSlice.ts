@@ -1,14 +1,17 @@
 import { createSlice, original, type PayloadAction } from "@reduxjs/toolkit";
+import { bookingHistorySlice } from "./bookingHistorySlice";
 import { createServiceBooking } from "./createServiceBooking";
 import { fetchBooking } from "./fetchBooking";
 import { fetchBookings } from "./fetchBookings";
 import { fetchCheckInSummary } from "./fetchCheckInSummary";
+import { bookingInArchiveRange } from "./flight-rules/archive";
 import { getRoundedNow } from "./flight-rules/instants";
 import { applyRefresh } from "./loading/applyRefresh";
 import { BookingLoadErrorMessage } from "./records/BookingLoadError";
 import type { BookingRetrieval } from "./records/BookingRetrieval";
 import { findBookingsOfOtherTokens } from "./records/findBookingsOfOtherTokens";
 import { isBookingPresent } from "./records/isBookingPresent";
+import { isBookingStored } from "./records/isBookingStored";
 import type { LegCheckInSummary } from "./records/LegCheckInSummary";
 import { withoutRecord } from "./records/withoutRecord";
 import { refreshCheckInStatusOfBooking } from "./refreshCheckInStatusOfBooking";
@@ -37,8 +40,13 @@ const initialState: BookingsState = {
 /** Searching the stored list itself is much faster than searching the draft of it. */
 const getStored = (state: BookingsState): BookingRetrieval[] => original(state.data) ?? [];
 
-function isStored(state: BookingsState, { bookingRef }: BookingRetrieval): boolean {
-  return getStored(state).some((record) => isBookingPresent(record, bookingRef));
+const isStored = (state: BookingsState, { bookingRef }: BookingRetrieval): boolean =>
+  isBookingStored(getStored(state), bookingRef);
+
+/** Takes the place of a record that was set aside. */
+function add(state: BookingsState, added: BookingRetrieval) {
+  const others = getStored(state).filter((record) => !isBookingPresent(record, added.bookingRef));
+  state.data = [...others, added];
 }
 
 function startFetchingSingle(state: BookingsState) {
@@ -47,7 +55,7 @@ function startFetchingSingle(state: BookingsState) {
 }
 
 function finishFetchingSingle(state: BookingsState, added: BookingRetrieval | undefined) {
-  if (added && !isStored(state, added)) state.data.push(added);
+  if (added && !isStored(state, added)) add(state, added);
   state.error = undefined;
   state.isFetchingSingle = false;
 }
@@ -64,7 +72,7 @@ export const bookingsSlice = createSlice({
         state.error = BookingLoadErrorMessage.DUPLICATED_BOOKING;
         return;
       }
-      state.data.push({ ...payload, _lastUpdated: getNow() });
+      add(state, { ...payload, _lastUpdated: getNow() });
     },
     removeBookingWithUnmatchedFilekeyInJwt: (state) => {
       const removed = findBookingsOfOtherTokens(getStored(state));
@@ -117,6 +125,16 @@ export const bookingsSlice = createSlice({
         state.lastUpdatedAll = getRoundedNow();
         if (!meta.condition) state.isFetchingAll = false;
       })
+
+      .addCase(
+        bookingHistorySlice.actions.removeArchivedBooking,
+        (state, { payload: reference }) => {
+          // A refresh that failed has left it here as well; the next one would archive it again.
+          state.data = getStored(state).filter(
+            (record) => !isBookingPresent(record, reference) || !bookingInArchiveRange(record),
+          );
+        },
+      )
 
       .addCase(removeBooking.fulfilled, (state, { meta: { removed } }) => {
         state.error = undefined;

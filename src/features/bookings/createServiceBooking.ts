@@ -6,7 +6,7 @@ import { createOrGetServiceBooking } from "./loading/serviceBookings";
 import { isBookingDetails } from "./records/BookingDetails";
 import { type BookingLoadFailure, withMessage } from "./records/BookingLoadError";
 import type { BookingRetrieval } from "./records/BookingRetrieval";
-import { isBookingPresent } from "./records/isBookingPresent";
+import { isBookingStored } from "./records/isBookingStored";
 import { refusals } from "./records/refusals";
 import type { ServiceBooking } from "./records/ServiceBooking";
 
@@ -17,7 +17,7 @@ export const createServiceBooking = createAppAsyncThunk<
   { rejectValue: BookingLoadFailure }
 >("bookings/createServiceBooking", async (serviceBooking, { getState, rejectWithValue }) => {
   const { lastName: surname, bookingReference: bookingRef, departure: flightDate } = serviceBooking;
-  if (getState().bookings.data.some((record) => isBookingPresent(record, bookingRef))) {
+  if (isBookingStored(getState().bookings.data, bookingRef)) {
     return rejectWithValue(refusals.duplicatedBooking);
   }
   try {

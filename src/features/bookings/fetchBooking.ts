@@ -15,7 +15,7 @@ import {
   withMessage,
 } from "./records/BookingLoadError";
 import type { BookingRetrieval } from "./records/BookingRetrieval";
-import { isBookingPresent } from "./records/isBookingPresent";
+import { isBookingStored } from "./records/isBookingStored";
 import { ResponseCode } from "./records/ResponseCode";
 import { refusals } from "./records/refusals";
 
@@ -44,8 +44,7 @@ export const fetchBooking = createAppAsyncThunk<
     const { value: lastName = "" } = form.lastName;
     const { value: bookingRef = "" } = form.bookingRef;
     const { value: flightDate } = form.deptDate;
-    const isStored = (reference: string) =>
-      getState().bookings.data.some((record) => isBookingPresent(record, reference));
+    const isStored = (reference: string) => isBookingStored(getState().bookings.data, reference);
 
     if (!flightDate) return rejectWithValue(refusals.missingParams);
     if (isStored(bookingRef)) return rejectWithValue(refusals.duplicatedBooking);

@@ -37,19 +37,19 @@ export const fetchBookings = createAppAsyncThunk<
     const archivedRefs: string[] = [];
 
     const refresh = async (record: BookingRetrieval): Promise<RefreshedBooking | undefined> => {
-      const { bookingRef, bookingDetails } = record;
-      if (!bookingDetails) return undefined;
+      const { bookingRef, bookingDetails, _unusableDetails } = record;
+      if (!bookingDetails && !_unusableDetails) return undefined;
       const isArchived = handleArchivedBooking(record, () => {
         dispatch(bookingHistorySlice.actions.addArchivedBooking(record));
         archivedRefs.push(bookingRef);
       });
       if (isArchived) return undefined;
-      if (bookingDetails.isCancelled) {
+      if (bookingDetails?.isCancelled) {
         logDebugInfo("booking was cancelled");
         return undefined;
       }
       try {
-        const result = await refreshBooking(record, bookingDetails);
+        const result = await refreshBooking(record);
         if (result.record) await addBoardingPassesToStore(result.record, dispatch);
         return result;
       } catch (error) {

@@ -29,6 +29,7 @@ export { getBookingAlphaNumericRef } from "./records/getBookingAlphaNumericRef";
 export { getBookingPassengers } from "./records/getBookingPassengers";
 export { isBookingPresent } from "./records/isBookingPresent";
 export { isLegCheckInSummary, type LegCheckInSummary } from "./records/LegCheckInSummary";
+export { setUnusableDetailsAside } from "./records/setUnusableDetailsAside";
 export { refreshCheckInStatusOfBooking } from "./refreshCheckInStatusOfBooking";
 export { refreshData } from "./refreshData";
 export { removeArchivedBooking } from "./removeArchivedBooking";

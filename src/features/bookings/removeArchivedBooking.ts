@@ -1,6 +1,7 @@
 import { boardingPassActions } from "@/features/boarding-passes";
 import type { AppDispatch, RootState } from "@/state/RootState";
 import { bookingHistorySlice } from "./bookingHistorySlice";
+import { bookingInArchiveRange } from "./flight-rules/archive";
 import { getBookingAlphaNumericRef } from "./records/getBookingAlphaNumericRef";
 import { isBookingPresent } from "./records/isBookingPresent";
 
@@ -9,11 +10,12 @@ export const removeArchivedBooking =
   (reference: string) =>
   (dispatch: AppDispatch, getState: () => RootState): void => {
     const { bookings, bookingHistory } = getState();
+    const current = bookings.data.filter((record) => !bookingInArchiveRange(record));
     for (const removed of bookingHistory.data) {
       if (!isBookingPresent(removed, reference)) continue;
       const alphaNumericRef = getBookingAlphaNumericRef(removed.bookingDetails);
       const references = { bookingRef: removed.bookingRef, alphaNumericRef };
-      const isCurrent = bookings.data.some((record) =>
+      const isCurrent = current.some((record) =>
         Object.values(references).some((own) => isBookingPresent(record, own)),
       );
       if (isCurrent) continue;

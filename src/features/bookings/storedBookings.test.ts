@@ -61,6 +61,17 @@ test("removing from the history keeps the passes of a booking that is current as
   expect([store.getHistoryRefs(), getPassRefs(store)]).toEqual([[], ["AAAAAA"]]);
 });
 
+test("a past booking that a failed refresh has left among the current ones is removed there, too", async () => {
+  const past = createBooking({ alphaNumericRef: "AAAAAA", journeys: [[-100]] });
+  const store = createBookingsStore(past, second);
+  await storePasses(store, "AAAAAA", "BBBBBB");
+  store.dispatch(bookingHistorySlice.actions.addArchivedBooking(past));
+
+  store.dispatch(removeArchivedBooking("AAAAAA"));
+  expect([store.getRefs(), store.getHistoryRefs()]).toEqual([["71000002"], []]);
+  expect(getPassRefs(store)).toEqual(["BBBBBB"]);
+});
+
 const createToken = (payload: object) =>
   `e30.${Buffer.from(JSON.stringify(payload)).toString("base64url")}.x`;
 const withToken = (bookingRef: string, jws: string | undefined, alphaNumericRef = "AAAAAA") =>

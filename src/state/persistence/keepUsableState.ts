@@ -1,7 +1,7 @@
 import { isRecord } from "@/common/isRecord";
 import { logError } from "@/services/platform/logging";
 import type { RootState } from "../RootState";
-import { longLists } from "./longLists";
+import { type LongList, longLists } from "./longLists";
 import type { StoredState } from "./StoredState";
 
 const kindOf = (value: unknown) => (Array.isArray(value) ? "list" : typeof value);
@@ -13,11 +13,13 @@ const fits = (value: unknown, initialValue: unknown) =>
   (value !== null && kindOf(value) === kindOf(initialValue));
 
 /** The stored list itself when all its entries are good, so that it isn't taken for a change. */
-function skipBadEntries(list: unknown[], isEntry: (value: unknown) => boolean, path: string) {
-  const usable = list.filter(isEntry);
+export function readEntries(list: unknown[], { slice, field, isEntry, mend }: LongList): unknown[] {
+  const bad = list.filter((entry) => !isEntry(entry)).length;
+  if (bad === 0) return list;
+  const usable = list.flatMap((entry) => (isEntry(entry) ? [entry] : (mend?.(entry) ?? [])));
   const skipped = list.length - usable.length;
-  if (skipped === 0) return list;
-  logError({ functionName: "restore>skipBadEntries", additionalInfo: { path, skipped } });
+  const additionalInfo = { path: `${slice}.${field}`, skipped, setAside: bad - skipped };
+  logError({ functionName: "restore>readEntries", additionalInfo });
   return usable;
 }
 
@@ -40,8 +42,7 @@ export function keepUsableState(stored: StoredState, initialState: RootState): P
         continue;
       }
       const longList = longLists.find((list) => list.slice === slice && list.field === field);
-      usableSlice[field] =
-        longList && Array.isArray(value) ? skipBadEntries(value, longList.isEntry, path) : value;
+      usableSlice[field] = longList && Array.isArray(value) ? readEntries(value, longList) : value;
     }
     usableState[slice] = usableSlice;
   }

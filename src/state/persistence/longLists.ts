@@ -1,15 +1,21 @@
 import { isBoardingPassStorePassenger } from "@/features/boarding-passes";
-import { isBookingRetrieval, isLegCheckInSummary } from "@/features/bookings";
+import {
+  isBookingRetrieval,
+  isLegCheckInSummary,
+  setUnusableDetailsAside,
+} from "@/features/bookings";
 import { isRecentSearch } from "@/features/flight-search";
 import { isInboxEntry } from "@/features/inbox";
 import { STATE_RECORD_KEY } from "@/services/platform/storage";
 import type { RootState } from "../RootState";
 
-interface LongList {
+export interface LongList {
   slice: keyof RootState;
   field: string;
   /** Entries for which this is false are skipped at the restore. */
   isEntry: (value: unknown) => boolean;
+  /** What can be kept of such an entry all the same. */
+  mend?: (value: unknown) => unknown;
 }
 
 /**
@@ -17,8 +23,18 @@ interface LongList {
  * flag doesn't write hundreds of bookings again.
  */
 export const longLists: LongList[] = [
-  { slice: "bookingHistory", field: "data", isEntry: isBookingRetrieval },
-  { slice: "bookings", field: "data", isEntry: isBookingRetrieval },
+  {
+    slice: "bookingHistory",
+    field: "data",
+    isEntry: isBookingRetrieval,
+    mend: setUnusableDetailsAside,
+  },
+  {
+    slice: "bookings",
+    field: "data",
+    isEntry: isBookingRetrieval,
+    mend: setUnusableDetailsAside,
+  },
   { slice: "bookings", field: "legCheckInSummaries", isEntry: isLegCheckInSummary },
   { slice: "boardingpasses", field: "boardingPasses", isEntry: isBoardingPassStorePassenger },
   { slice: "inbox", field: "entries", isEntry: isInboxEntry },

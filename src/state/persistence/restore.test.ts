@@ -189,12 +189,7 @@ describe("of a record that is damaged", () => {
     ],
     [
       "lists with bad entries",
-      [
-        [
-          "root/bookings/data",
-          JSON.stringify([null, booking, { bookingRef: "7", bookingDetails: { items: [] } }]),
-        ],
-      ],
+      [["root/bookings/data", JSON.stringify([null, booking, { bookingDetails: { items: [] } }])]],
     ],
     [
       "old entries that can't be migrated",
@@ -228,6 +223,21 @@ describe("of a record that is damaged", () => {
     }
     expect(logError).toHaveBeenCalled();
   });
+});
+
+test("a booking that can't be drawn is set aside and stays stored", async () => {
+  const [booking] = expectedAfterRestore.bookings;
+  const unusable = { items: [], jws: "token" };
+  const stored = [{ ...booking, bookingDetails: unusable }, booking];
+  await persistentStorage.setItem("root/bookings/data", JSON.stringify(stored));
+
+  const app = await start();
+  const { bookingDetails: _, ...record } = stored[0] ?? {};
+  const expected = [{ ...record, _unusableDetails: unusable }, booking];
+  expect(app.store.getState().bookings.data).toEqual(expected);
+  expect(logError).toHaveBeenCalledTimes(1);
+  await stop(app);
+  expect(await readPart("root/bookings/data")).toEqual(expected);
 });
 
 test("a change elsewhere leaves the stored bookings alone", async () => {

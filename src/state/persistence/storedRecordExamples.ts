@@ -3,11 +3,23 @@
 const outbound = new Date(2026, 4, 1, 0, 30);
 const inbound = new Date(2026, 4, 15, 23, 30);
 
+const journey = {
+  origin: "FRA",
+  destination: "CUN",
+  departure: "2026-05-01T00:30:00+02:00",
+  arrival: "2026-05-01T06:30:00-05:00",
+  segments: [],
+};
 const booking = {
   surname: "Sample",
   bookingRef: "1234567",
   flightDate: "2026-05-01",
-  bookingDetails: { isCancelled: false, items: [], paxes: [] },
+  bookingDetails: {
+    reference: { reference: "1234567" },
+    isCancelled: false,
+    items: [{ flightJourneys: [journey] }],
+    paxes: [],
+  },
 };
 const boardingPass = {
   firstName: "Ann",

@@ -1,7 +1,12 @@
+import { isRecord } from "@/common/isRecord";
+import { logError } from "@/services/platform/logging";
 import { type BookingDetails, isBookingDetails } from "../records/BookingDetails";
 import { isBookingLoadError } from "../records/BookingLoadError";
 import type { BookingRetrieval } from "../records/BookingRetrieval";
+import { getBookingAlphaNumericRef } from "../records/getBookingAlphaNumericRef";
+import { isBookingPresent } from "../records/isBookingPresent";
 import { ResponseCode } from "../records/ResponseCode";
+import { readReference } from "../records/setUnusableDetailsAside";
 import { enhanceBookingWithAdditionalParams } from "./enhanceBookingWithAdditionalParams";
 import { logBookingFailure } from "./logBookingFailure";
 import { loadBookingByJWS, loadBookingRefresh } from "./reloadBooking";
@@ -19,29 +24,49 @@ export interface RefreshedBooking {
   isAnswered: boolean;
 }
 
-const reload = (
-  { surname, bookingRef, flightDate, tourOperator }: BookingRetrieval,
-  { jws }: BookingDetails,
-) =>
-  jws ? loadBookingByJWS(jws) : loadBookingRefresh(surname, bookingRef, flightDate, tourOperator);
+function reload({
+  surname,
+  bookingRef,
+  flightDate,
+  tourOperator,
+  bookingDetails,
+  _unusableDetails,
+}: BookingRetrieval) {
+  const details = bookingDetails ?? _unusableDetails;
+  const jws = isRecord(details) ? details.jws : undefined;
+  return typeof jws === "string" && jws
+    ? loadBookingByJWS(jws)
+    : loadBookingRefresh(surname, bookingRef, flightDate, tourOperator);
+}
+
+const isOfSameBooking = (stored: BookingRetrieval, answer: BookingDetails): boolean =>
+  answer.reference.reference === readReference(stored._unusableDetails) ||
+  [answer.reference.reference, getBookingAlphaNumericRef(answer)].some((code) =>
+    isBookingPresent(stored, code),
+  );
 
 /** Loads a stored booking again. The service never makes the app drop one. */
-export async function refreshBooking(
-  stored: BookingRetrieval,
-  details: BookingDetails,
-): Promise<RefreshedBooking> {
-  const answer = await reload(stored, details);
-  let bookingDetails = details;
+export async function refreshBooking(stored: BookingRetrieval): Promise<RefreshedBooking> {
+  const answer = await reload(stored);
+  let { bookingDetails } = stored;
   if (isBookingDetails(answer)) {
+    if (!isOfSameBooking(stored, answer)) {
+      logError({ functionName: "refreshBooking", error: "The answer tells of another booking" });
+      return { isAnswered: false };
+    }
     bookingDetails = { ...answer, _notRetrievable: false };
   } else if (isBookingLoadError(answer)) {
     logBookingFailure("fetchBookings", answer);
-    bookingDetails = { ...details, isCancelled: cancellationCodes.includes(answer.responseCode) };
+    const isCancelled = cancellationCodes.includes(answer.responseCode);
+    bookingDetails &&= { ...bookingDetails, isCancelled };
   } else if (answer) {
     return { isAnswered: false };
   }
 
-  const loaded = { ...stored, bookingDetails, _lastUpdated: new Date().toISOString() };
+  const isAnswered = !isBookingLoadError(answer) || answer.httpStatus !== undefined;
+  if (!bookingDetails) return { isAnswered };
+  const { _unusableDetails, ...kept } = stored;
+  const loaded = { ...kept, bookingDetails, _lastUpdated: new Date().toISOString() };
   const record = await enhanceBookingWithAdditionalParams(removeCancelledPax(loaded), stored);
-  return { record, isAnswered: !isBookingLoadError(answer) || answer.httpStatus !== undefined };
+  return { record, isAnswered };
 }

@@ -40,7 +40,36 @@ export interface BookingDetails {
   _notRetrievable?: boolean;
 }
 
-/** Looks no deeper than the screens need in order to draw everything else. */
+const isListOf = (value: unknown, isEntry: (entry: unknown) => boolean): boolean =>
+  Array.isArray(value) && value.every(isEntry);
+
+/** Flight times are read both by the places of their characters and as a moment. */
+const isFlightTime = (value: unknown): boolean =>
+  typeof value === "string" &&
+  /^\d{4}-\d\d-\d\dT\d\d:\d\d/.test(value) &&
+  !Number.isNaN(Date.parse(value));
+
+const isSegment = (value: unknown): boolean => isRecord(value) && isListOf(value.legs, isRecord);
+
+const isJourney = (value: unknown): boolean =>
+  isRecord(value) &&
+  typeof value.origin === "string" &&
+  typeof value.destination === "string" &&
+  isFlightTime(value.departure) &&
+  isFlightTime(value.arrival) &&
+  isListOf(value.segments, isSegment);
+
+/** Whether all is there that cards, keys and time rules can't do without. */
 export function isBookingDetails(value: unknown): value is BookingDetails {
-  return isRecord(value) && Array.isArray(value.items) && Array.isArray(value.paxes);
+  if (!isRecord(value) || !isRecord(value.reference) || !Array.isArray(value.items)) return false;
+  const [flights] = value.items;
+  const journeys = isRecord(flights) ? flights.flightJourneys : undefined;
+  return (
+    typeof value.reference.reference === "string" &&
+    value.reference.reference !== "" &&
+    isListOf(value.paxes, isRecord) &&
+    Array.isArray(journeys) &&
+    journeys.length > 0 &&
+    journeys.every(isJourney)
+  );
 }

@@ -8,8 +8,10 @@ export interface BookingRetrieval {
   /** Calendar day "yyyy-MM-dd" with which the booking was added. */
   flightDate: string;
   tourOperator?: string;
-  /** Absent only in records taken over from the app's previous version. */
+  /** Absent in records taken over from the app's previous version, and while they are set aside. */
   bookingDetails?: BookingDetails;
+  /** What was stored as details and can't be used; the next refresh brings better ones. */
+  _unusableDetails?: unknown;
   _lastUpdated?: string;
   _enteredBookingRef?: string;
 }

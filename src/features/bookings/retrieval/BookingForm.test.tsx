@@ -1,13 +1,19 @@
 import DateTimePicker from "@react-native-community/datetimepicker";
-import { NavigationContainer, useRoute } from "@react-navigation/native";
+import { createBottomTabNavigator } from "@react-navigation/bottom-tabs";
+import {
+  createNavigationContainerRef,
+  NavigationContainer,
+  type ParamListBase,
+  useRoute,
+} from "@react-navigation/native";
 import { createNativeStackNavigator } from "@react-navigation/native-stack";
 import { QueryClientProvider } from "@tanstack/react-query";
 import { act, fireEvent, render, screen, waitFor } from "@testing-library/react-native";
-import type { ComponentProps } from "react";
+import type { ComponentProps, ComponentType } from "react";
 import { Text } from "react-native";
 import { Provider } from "react-redux";
 import { i18n, languageReady } from "@/i18n/i18n";
-import { ModalScreen, StackScreen } from "@/navigation/routeNames";
+import { ModalScreen, StackScreen, TabScreen } from "@/navigation/routeNames";
 import { queryClient } from "@/services/backend/queryClient";
 import { getTestIDforComponent } from "@/ui/design-system/testIdentifiers";
 import { fetchBookings } from "../fetchBookings";
@@ -25,17 +31,31 @@ jest.mock("@react-native-community/datetimepicker", () => ({
 const Stack = createNativeStackNavigator();
 const OtherScreen = () => <Text>{JSON.stringify(useRoute())}</Text>;
 
-const renderForm = (bookings: ReturnType<typeof createBookingsStore>) =>
+const Tab = createBottomTabNavigator();
+const Tabs = () => (
+  <Tab.Navigator screenOptions={{ headerShown: false }}>
+    <Tab.Screen name={TabScreen.TRAVEL}>{() => <Text>The list</Text>}</Tab.Screen>
+    <Tab.Screen name={TabScreen.MORE}>{() => <Text>The history</Text>}</Tab.Screen>
+  </Tab.Navigator>
+);
+
+const navigation = createNavigationContainerRef<ParamListBase>();
+
+const renderForm = (
+  bookings: ReturnType<typeof createBookingsStore>,
+  TabNavigation: ComponentType = OtherScreen,
+) =>
   render(
     <Provider store={bookings.store}>
       <QueryClientProvider client={queryClient}>
         <NavigationContainer
+          ref={navigation}
           initialState={{
             routes: [{ name: StackScreen.TabNavigation }, { name: ModalScreen.BookingRetrieval }],
           }}
         >
           <Stack.Navigator>
-            <Stack.Screen name={StackScreen.TabNavigation} component={OtherScreen} />
+            <Stack.Screen name={StackScreen.TabNavigation} component={TabNavigation} />
             <Stack.Screen name={ModalScreen.BookingRetrieval} component={BookingRetrievalScreen} />
           </Stack.Navigator>
         </NavigationContainer>
@@ -127,6 +147,18 @@ test("a trip that is long over leads to the flight history without a banner", as
   expect(await screen.findByText(/"screen":"more>flight-history"/)).toBeOnTheScreen();
   expect(bookings.getHistoryRefs()).toHaveLength(1);
   expect(bookings.getState().ui.pendingBannerNotifications).toEqual([]);
+});
+
+test("so does every further one", async () => {
+  await renderForm(createBookingsStore(), Tabs);
+  for (const _ of ["first", "second"]) {
+    await enter("flown");
+    await search();
+    expect(await screen.findByText("The history")).toBeOnTheScreen();
+    await fireEvent.press(screen.getByText(TabScreen.TRAVEL));
+    expect(screen.getByText("The list")).toBeOnTheScreen();
+    await act(() => navigation.navigate(ModalScreen.BookingRetrieval));
+  }
 });
 
 test("wrong entries send nothing, and each field says what is wrong", async () => {

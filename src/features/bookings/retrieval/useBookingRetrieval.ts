@@ -13,10 +13,11 @@ import { getRelevantTourOperatorCode } from "./getRelevantTourOperatorCode";
 import { NO_TOUR_OPERATOR, type TourOperatorOption } from "./selectTourOperators";
 import type { RetrievalFailure } from "./useFailureText";
 
-const flightHistory = {
+/** New each time: a navigator follows the same object only once. */
+const createHistoryTarget = () => ({
   screen: TabScreen.MORE,
   params: { screen: StackScreen.FlightHistory, initial: false },
-};
+});
 
 /**
  * Searches a booking and leads on from there. The failure is that of the form's own last attempt:
@@ -54,7 +55,7 @@ export const useBookingRetrieval = (tourOperators: readonly TourOperatorOption[]
     if (fetchBooking.fulfilled.match(outcome)) {
       const isCurrent = outcome.payload !== undefined;
       if (isOpen) {
-        const target = isCurrent ? { screen: TabScreen.TRAVEL } : flightHistory;
+        const target = isCurrent ? { screen: TabScreen.TRAVEL } : createHistoryTarget();
         navigation.popTo(StackScreen.TabNavigation, target);
       }
       if (isCurrent) {
