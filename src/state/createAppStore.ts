@@ -10,13 +10,21 @@ import {
   REHYDRATE,
 } from "redux-persist";
 import { createPersistConfig } from "./persistence/createPersistConfig";
+import { createStateStorage } from "./persistence/createStateStorage";
+import { stateRestored } from "./persistence/stateRestored";
+import { withTakenOverLists } from "./persistence/takeOverLists";
+import { writeInTime } from "./persistence/writeInTime";
 import { rootReducer } from "./rootReducer";
 
 /** Starts restoring the stored record at once. The app has one store; tests make their own. */
 export function createAppStore() {
   const initialState = rootReducer(undefined, { type: "createAppStore" });
+  const storage = createStateStorage();
   // Written into the call below, the state's type would be lost.
-  const reducer = persistReducer(createPersistConfig(initialState), rootReducer);
+  const reducer = persistReducer(
+    createPersistConfig(initialState, storage),
+    withTakenOverLists(rootReducer),
+  );
   const store = configureStore({
     reducer,
     middleware: (getDefaultMiddleware) =>
@@ -27,5 +35,10 @@ export function createAppStore() {
         },
       }),
   });
-  return { store, persistor: persistStore(store) };
+  const persistor = persistStore(store);
+  void stateRestored(persistor).then(() => {
+    storage.connect(store);
+    writeInTime(store, storage.writeAtOnce);
+  });
+  return { store, persistor };
 }

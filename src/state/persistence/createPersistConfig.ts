@@ -1,14 +1,15 @@
 import type { PersistConfig } from "redux-persist";
 import { STATE_RECORD_KEY } from "@/services/platform/storage";
 import type { RootState } from "../RootState";
-import { createStateStorage } from "./createStateStorage";
+import type { StateStorage } from "./createStateStorage";
 import { keepUsableState } from "./keepUsableState";
 import { mergeRestoredState } from "./mergeRestoredState";
 import { migrateStoredState, STATE_VERSION } from "./migrateStoredState";
 
-export function createPersistConfig(initialState: RootState): PersistConfig<RootState> {
-  const storage = createStateStorage();
-
+export function createPersistConfig(
+  initialState: RootState,
+  storage: StateStorage,
+): PersistConfig<RootState> {
   async function restore() {
     const stored = await storage.getItem();
     return stored && keepUsableState(migrateStoredState(stored), initialState);

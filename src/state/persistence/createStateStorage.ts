@@ -1,28 +1,39 @@
 import { isRecord } from "@/common/isRecord";
 import { wait } from "@/common/wait";
 import { logError } from "@/services/platform/logging";
-import { persistentStorage, STATE_RECORD_KEY } from "@/services/platform/storage";
+import {
+  connectToOtherTabs,
+  persistentStorage,
+  STATE_RECORD_KEY,
+} from "@/services/platform/storage";
+import type { RootState } from "../RootState";
+import { readEntries } from "./keepUsableState";
 import { getStorageKey, longLists } from "./longLists";
 import type { StoredState } from "./StoredState";
+import { type StoredPart, storedParts } from "./storedParts";
+import { takeOverLists } from "./takeOverLists";
 
-interface StateStorage {
-  getItem(): Promise<StoredState | undefined>;
-  setItem(key: string, state: StoredState): Promise<void>;
-  removeItem(): Promise<void>;
+interface ConnectedStore {
+  getState: () => RootState;
+  dispatch: (action: ReturnType<typeof takeOverLists>) => unknown;
+}
+
+/** What storage and memory held when they last met. They differ by what only other tabs have changed. */
+interface Known {
+  text: string | null;
+  stored?: unknown;
+  own?: unknown;
 }
 
 /** Writing takes at most a fifth of the time, however much is stored. */
 const REST_AFTER_WRITING = 4;
 const LONGEST_REST = 1000;
 
-const storageKeys = [STATE_RECORD_KEY, ...longLists.map(getStorageKey)];
-
-async function readValue(key: string): Promise<unknown> {
+function parse(key: string, text: string | null): unknown {
   try {
-    const text = await persistentStorage.getItem(key);
     return text === null ? undefined : JSON.parse(text);
   } catch (error) {
-    logError({ functionName: "restore>readValue", error, additionalInfo: { key } });
+    logError({ functionName: "restore>parse", error, additionalInfo: { key } });
     return undefined;
   }
 }
@@ -39,77 +50,171 @@ function readTable(name: string, value: unknown): StoredState | undefined {
   }
 }
 
+function readOthersText({ key, longList }: StoredPart, text: string | null): unknown {
+  const value = parse(key, text);
+  if (!longList) return isRecord(value) ? value : undefined;
+  return Array.isArray(value) ? readEntries(value, longList) : undefined;
+}
+
 /**
  * Reads and writes the stored state: one record with all that is small, and an entry for each long
- * list, written only when that list has changed.
+ * list. Written is only what has changed here, and into what other tabs have left there meanwhile.
+ * Their changes of the lists come into the store.
  */
-export function createStateStorage(): StateStorage {
-  const storedLists = new Map<string, unknown>();
-  let newestState: StoredState = {};
-  let queued: Promise<void> | undefined;
-  let previous: Promise<void> = Promise.resolve();
+export function createStateStorage() {
+  const known = new Map<StoredPart, Known>();
+  let store: ConnectedStore;
+  let open = () => {};
+  let previous = new Promise<void>((resolve) => {
+    open = resolve;
+  });
+  let queuedWrite: Promise<void> | undefined;
   let restUntil = 0;
+  let isUrgent = false;
+  let endRest = () => {};
+
+  const getKnown = (part: StoredPart): Known => known.get(part) ?? { text: null };
+
+  const merge = (part: StoredPart, current: unknown, { own, stored }: Known) =>
+    stored === undefined ? current : part.merge(own, current, stored);
+
+  const withStoredText = (part: StoredPart, text: string | null): Known => {
+    const before = getKnown(part);
+    return text === before.text
+      ? before
+      : { text, stored: readOthersText(part, text), own: before.own };
+  };
+
+  /** One step after the other, since each starts from what the one before has left. */
+  function enqueue(step: () => Promise<void>): Promise<void> {
+    const done = previous.then(step);
+    previous = done.catch(() => undefined);
+    return done;
+  }
 
   async function getItem(): Promise<StoredState | undefined> {
-    const [record, ...lists] = await Promise.all(storageKeys.map(readValue));
-    if ([record, ...lists].every((value) => value === undefined)) return undefined;
+    const texts = await Promise.all(storedParts.map(({ key }) => persistentStorage.getItem(key)));
+    if (texts.every((text) => text === null)) return undefined;
+    const values = new Map(
+      storedParts.map(({ key }, index) => [key, parse(key, texts[index] ?? null)]),
+    );
 
+    const record = readTable(STATE_RECORD_KEY, values.get(STATE_RECORD_KEY) ?? {}) ?? {};
     const state: Record<string, StoredState | undefined> = {};
-    for (const [slice, value] of Object.entries(readTable(STATE_RECORD_KEY, record ?? {}) ?? {})) {
-      state[slice] = readTable(slice, value);
+    for (const [slice, value] of Object.entries(record)) state[slice] = readTable(slice, value);
+    let isOutdated = false;
+    for (const longList of longLists) {
+      const { slice, field } = longList;
+      const list = values.get(getStorageKey(longList));
+      // Earlier versions kept the lists inside the record.
+      if (state[slice] && field in state[slice]) isOutdated = true;
+      else if (list !== undefined) state[slice] = { ...state[slice], [field]: list };
     }
-    longLists.forEach((longList, index) => {
-      const list = lists[index];
-      const slice = state[longList.slice] ?? {};
-      if (list === undefined || longList.field in slice) return;
-      state[longList.slice] = { ...slice, [longList.field]: list };
-      storedLists.set(getStorageKey(longList), list);
+
+    storedParts.forEach((part, index) => {
+      const value = isOutdated ? undefined : values.get(part.key);
+      known.set(part, { text: texts[index] ?? null, stored: value, own: value });
     });
     return state;
   }
 
-  async function writeChanges(state: StoredState): Promise<void> {
-    const changedLists = new Map<string, unknown>();
-    const record = { ...state };
-    for (const longList of longLists) {
-      const { [longList.field]: list, ...rest } = record[longList.slice] as StoredState;
-      record[longList.slice] = rest;
-      const key = getStorageKey(longList);
-      if (storedLists.get(key) !== list) changedLists.set(key, list);
-    }
+  function takeOver(parts: readonly StoredPart[]): void {
+    const state = store.getState();
+    const lists = parts.flatMap((part) => {
+      const { text, stored, own } = getKnown(part);
+      if (!part.longList || stored === undefined || stored === own) return [];
+      const { slice, field } = part.longList;
+      const list = part.merge(own, part.select(state), stored);
+      known.set(part, { text, stored, own: stored });
+      return { slice, field, list };
+    });
+    if (lists.length > 0) store.dispatch(takeOverLists(lists));
+  }
 
-    await persistentStorage.setItems([
-      ...Array.from(changedLists, ([key, list]): [string, string] => [key, JSON.stringify(list)]),
-      // Last, since a record of an earlier version holds the lists itself until this replaces it.
-      [STATE_RECORD_KEY, JSON.stringify(record)],
+  const tellOtherTabs = connectToOtherTabs((keys) => {
+    const parts = storedParts.filter(({ key, longList }) => longList && keys.includes(key));
+    enqueue(async () => {
+      for (const part of parts) {
+        known.set(part, withStoredText(part, await persistentStorage.getItem(part.key)));
+      }
+      takeOver(parts);
+    }).catch((error: unknown) => logError({ functionName: "readOtherTabsChanges", error }));
+  });
+
+  async function writeChanges(): Promise<void> {
+    const state = store.getState();
+    const changed = storedParts.filter((part) => {
+      const before = getKnown(part);
+      return (
+        before.stored === undefined || merge(part, part.select(state), before) !== before.stored
+      );
+    });
+    if (changed.length === 0) return;
+
+    const written = new Map<StoredPart, Known>();
+    const keys = changed.map(({ key }) => key);
+    await persistentStorage.changeItems(keys, (texts) =>
+      changed.map((part, index) => {
+        const own = part.select(state);
+        const stored = merge(part, own, withStoredText(part, texts[index] ?? null));
+        const text = JSON.stringify(stored);
+        written.set(part, { text, stored, own });
+        return [part.key, text];
+      }),
+    );
+    for (const [part, now] of written) known.set(part, now);
+    tellOtherTabs(keys);
+    takeOver(changed);
+  }
+
+  async function rest(): Promise<void> {
+    const pause = restUntil - Date.now();
+    if (isUrgent || pause <= 0) return;
+    await Promise.race([
+      wait(pause),
+      new Promise<void>((resolve) => {
+        endRest = resolve;
+      }),
     ]);
-    for (const [key, list] of changedLists) storedLists.set(key, list);
   }
 
   /** Changes that come while a write waits for its turn go with it. */
-  function setItem(_key: string, state: StoredState): Promise<void> {
-    newestState = state;
-    queued ??= previous.then(async () => {
-      const rest = restUntil - Date.now();
-      if (rest > 0) await wait(rest);
-      queued = undefined;
+  function setItem(): Promise<void> {
+    queuedWrite ??= enqueue(async () => {
+      await rest();
+      queuedWrite = undefined;
+      isUrgent = false;
 
       const start = Date.now();
       try {
-        await writeChanges(newestState);
+        await writeChanges();
       } finally {
         const end = Date.now();
         restUntil = end + Math.min((end - start) * REST_AFTER_WRITING, LONGEST_REST);
       }
     });
-    previous = queued.catch(() => undefined);
-    return queued;
+    return queuedWrite;
   }
 
-  async function removeItem(): Promise<void> {
-    for (const key of storageKeys) await persistentStorage.removeItem(key);
-    storedLists.clear();
-  }
-
-  return { getItem, setItem, removeItem };
+  return {
+    getItem,
+    setItem,
+    removeItem: async () => {
+      for (const { key } of storedParts) await persistentStorage.removeItem(key);
+      known.clear();
+    },
+    /** Doesn't rest before. */
+    writeAtOnce: (): Promise<void> => {
+      isUrgent = true;
+      endRest();
+      return setItem();
+    },
+    /** Called when the stored state is in the store: nothing is written or taken over before. */
+    connect: (restoredStore: ConnectedStore): void => {
+      store = restoredStore;
+      open();
+    },
+  };
 }
+
+export type StateStorage = ReturnType<typeof createStateStorage>;

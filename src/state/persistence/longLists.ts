@@ -12,6 +12,8 @@ import type { RootState } from "../RootState";
 export interface LongList {
   slice: keyof RootState;
   field: string;
+  /** What tells the entries apart. */
+  idField: string;
   /** Entries for which this is false are skipped at the restore. */
   isEntry: (value: unknown) => boolean;
   /** What can be kept of such an entry all the same. */
@@ -26,19 +28,31 @@ export const longLists: LongList[] = [
   {
     slice: "bookingHistory",
     field: "data",
+    idField: "bookingRef",
     isEntry: isBookingRetrieval,
     mend: setUnusableDetailsAside,
   },
   {
     slice: "bookings",
     field: "data",
+    idField: "bookingRef",
     isEntry: isBookingRetrieval,
     mend: setUnusableDetailsAside,
   },
-  { slice: "bookings", field: "legCheckInSummaries", isEntry: isLegCheckInSummary },
-  { slice: "boardingpasses", field: "boardingPasses", isEntry: isBoardingPassStorePassenger },
-  { slice: "inbox", field: "entries", isEntry: isInboxEntry },
-  { slice: "flightSearch", field: "recentSearches", isEntry: isRecentSearch },
+  {
+    slice: "bookings",
+    field: "legCheckInSummaries",
+    idField: "_legID",
+    isEntry: isLegCheckInSummary,
+  },
+  {
+    slice: "boardingpasses",
+    field: "boardingPasses",
+    idField: "id",
+    isEntry: isBoardingPassStorePassenger,
+  },
+  { slice: "inbox", field: "entries", idField: "id", isEntry: isInboxEntry },
+  { slice: "flightSearch", field: "recentSearches", idField: "_id", isEntry: isRecentSearch },
 ];
 
 export const getStorageKey = ({ slice, field }: LongList) =>

@@ -4,5 +4,13 @@ export interface KeyValueStorage {
   setItem(key: string, text: string): Promise<void>;
   /** Writes in the given order, in the browser all or nothing. */
   setItems(entries: [key: string, text: string][]): Promise<void>;
+  /**
+   * Writes what `change` makes of the texts that are stored under the keys; nobody else writes in
+   * between.
+   */
+  changeItems(
+    keys: readonly string[],
+    change: (texts: (string | null)[]) => [key: string, text: string][],
+  ): Promise<void>;
   removeItem(key: string): Promise<void>;
 }

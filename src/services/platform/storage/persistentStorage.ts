@@ -12,11 +12,14 @@ function openOnce(): Promise<MMKV> {
   return opened;
 }
 
-const setItems = (entries: [key: string, text: string][]) =>
-  recordFailure("persistentStorage>setItems", async () => {
+const changeItems: KeyValueStorage["changeItems"] = (keys, change) =>
+  recordFailure("persistentStorage>changeItems", async () => {
     const storage = await openOnce();
-    for (const [key, text] of entries) storage.set(key, text);
+    const texts = keys.map((key) => storage.getString(key) ?? null);
+    for (const [key, text] of change(texts)) storage.set(key, text);
   });
+
+const setItems = (entries: [key: string, text: string][]) => changeItems([], () => entries);
 
 export const persistentStorage: KeyValueStorage = {
   getItem: async (key) => {
@@ -26,6 +29,7 @@ export const persistentStorage: KeyValueStorage = {
   },
   setItem: (key, text) => setItems([[key, text]]),
   setItems,
+  changeItems,
   removeItem: (key) =>
     recordFailure("persistentStorage>removeItem", async () => {
       (await openOnce()).remove(key);

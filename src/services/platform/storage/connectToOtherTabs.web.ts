@@ -1,0 +1,7 @@
+import type * as phone from "./connectToOtherTabs";
+
+export const connectToOtherTabs: typeof phone.connectToOtherTabs = (onTold) => {
+  const channel = new BroadcastChannel("stored-state");
+  channel.onmessage = ({ data }: MessageEvent<string[]>) => onTold(data);
+  return (keys) => channel.postMessage(keys);
+};

@@ -1,0 +1,50 @@
+import { isRecord } from "@/common/isRecord";
+import { STATE_RECORD_KEY } from "@/services/platform/storage";
+import type { RootState } from "../RootState";
+import { getStorageKey, type LongList, longLists } from "./longLists";
+import { mergeLists, mergeSlices } from "./mergeChanges";
+import type { StoredState } from "./StoredState";
+
+/** What is written under one key. */
+export interface StoredPart {
+  key: string;
+  /** Absent for the record with all that is small. */
+  longList?: LongList;
+  select: (state: RootState) => unknown;
+  /** The others' value with the changes that lead from `base` to `own`; itself when there are none. */
+  merge: (base: unknown, own: unknown, others: unknown) => unknown;
+}
+
+const selectSmallFields = ({ ui: _, ...slices }: RootState): StoredState => {
+  const record: StoredState = { ...slices };
+  for (const { slice, field } of longLists) {
+    const { [field]: _list, ...rest } = record[slice] as StoredState;
+    record[slice] = rest;
+  }
+  return record;
+};
+
+const asList = (value: unknown): unknown[] => (Array.isArray(value) ? value : []);
+const asFields = (value: unknown) => (isRecord(value) ? value : {});
+
+/** The record comes last: one of an earlier version holds the lists itself until it is replaced. */
+export const storedParts: readonly StoredPart[] = [
+  ...longLists.map(
+    (longList): StoredPart => ({
+      key: getStorageKey(longList),
+      longList,
+      select: (state) => (state[longList.slice] as unknown as StoredState)[longList.field],
+      merge: (base, own, others) =>
+        own === base
+          ? others
+          : mergeLists(asList(base), asList(own), asList(others), (entry) =>
+              isRecord(entry) ? entry[longList.idField] : entry,
+            ),
+    }),
+  ),
+  {
+    key: STATE_RECORD_KEY,
+    select: selectSmallFields,
+    merge: (base, own, others) => mergeSlices(asFields(base), asFields(own), asFields(others)),
+  },
+];
