@@ -9,6 +9,7 @@ import { isBrowser, isIOS } from "@/services/platform/platform";
 import { useAppSelector } from "@/state/hooks";
 import { tID } from "@/ui/design-system/testIdentifiers";
 import { useTheme, useThemeAwareObject } from "@/ui/design-system/theme";
+import { drawWhenLoaded } from "@/ui/navigation/drawWhenLoaded";
 import { BrowserTabButton } from "./BrowserTabButton";
 import { createTabBarStyles } from "./createTabBarStyles";
 import { TabScreen } from "./routeNames";
@@ -49,6 +50,7 @@ export const TabNavigation = () => {
 
   return (
     <Tab.Navigator
+      screenLayout={drawWhenLoaded}
       screenOptions={{
         tabBarActiveTintColor: theme.colors.background.inversePrimary,
         tabBarInactiveTintColor: INACTIVE_TAB_COLOR,

@@ -14,7 +14,10 @@ import { handleUnhandledAction } from "./handleUnhandledAction";
 import { StackScreen, TabScreen } from "./routeNames";
 import { StackNavigation } from "./StackNavigation";
 
+let mockBrokenScreen: string | undefined;
+
 function MockScreen() {
+  if (useRoute().name === mockBrokenScreen) throw new Error("broken");
   return <Text>{`open ${useRoute().name}`}</Text>;
 }
 function mockRow(name: string) {
@@ -137,4 +140,21 @@ test("a tab keeps its place; pressed again, it returns to its first screen", asy
   await press(TabScreen.TRAVEL);
   await act(() => new Promise(requestAnimationFrame));
   expect(screen.queryByText("open booking-detail")).toBeNull();
+});
+
+test("a screen that can't be drawn leaves its header, the tabs and all others usable", async () => {
+  jest.spyOn(console, "error").mockReturnValue();
+  await i18n.changeLanguage("en-GB");
+  await renderApp();
+  for (const route of ["booking-detail", "general-message"]) {
+    mockBrokenScreen = route;
+    await (route === "booking-detail" ? openBooking() : open(route));
+    expect(screen.getByText("Something went wrong")).toBeOnTheScreen();
+    const tab = screen.getByText("Travel", { includeHiddenElements: true });
+    expect(tab).toBeOnTheScreen();
+
+    mockBrokenScreen = undefined;
+    await fireEvent.press(screen.getByRole("button", { name: "Try again" }));
+    expect(screen.getByText(`open ${route}`)).toBeOnTheScreen();
+  }
 });

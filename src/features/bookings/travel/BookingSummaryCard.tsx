@@ -1,7 +1,9 @@
-import { memo } from "react";
+import { type ComponentProps, memo } from "react";
 import { useTranslation } from "react-i18next";
 import { View } from "react-native";
 import { useAppSelector } from "@/state/hooks";
+import { Card } from "@/ui/components/Card";
+import { DrawingBoundary, DrawingFailure } from "@/ui/components/DrawingBoundary";
 import { FlipCardWithSegment } from "@/ui/components/FlipCardWithSegment";
 import { tID } from "@/ui/design-system/testIdentifiers";
 import type { BookingDetails } from "../records/BookingDetails";
@@ -63,10 +65,22 @@ const PlainBookingSummaryCard = ({
     </View>
   );
 };
-PlainBookingSummaryCard.displayName = "BookingSummaryCard";
+
+const CardFailure = (props: ComponentProps<typeof DrawingFailure>) => (
+  <Card>
+    <DrawingFailure {...props} />
+  </Card>
+);
+
+const GuardedBookingSummaryCard = (props: BookingSummaryCardProps) => (
+  <DrawingBoundary content={props.booking} Fallback={CardFailure}>
+    <PlainBookingSummaryCard {...props} />
+  </DrawingBoundary>
+);
+GuardedBookingSummaryCard.displayName = "BookingSummaryCard";
 
 /**
  * A booking with its journey out and, on the other face, the one back. A list draws all its cards
  * again whenever it adds some, which long lists show while they are scrolled.
  */
-export const BookingSummaryCard = memo(PlainBookingSummaryCard);
+export const BookingSummaryCard = memo(GuardedBookingSummaryCard);

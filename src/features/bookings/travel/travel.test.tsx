@@ -166,3 +166,19 @@ test("a card can't be turned while its booking is being refreshed", async () => 
   await fireEvent.press(screen.getByRole("tab", { name: "Inbound" }));
   expect(screen.getByRole("tab", { name: "Outbound", selected: true })).toBeOnTheScreen();
 });
+
+test("a card that can't be drawn leaves the others, and comes back with better data", async () => {
+  jest.spyOn(console, "error").mockReturnValue();
+  const broken = createBooking({ bookingRef: "1" });
+  const [journey] = broken.bookingDetails.items[0]?.flightJourneys ?? [];
+  Object.assign(journey ?? {}, { originText: { de: "Frankfurt" } });
+  const store = await open(EntryScreen, { current: [broken, createBooking({ bookingRef: "2" })] });
+  expect(screen.getByText("Something went wrong")).toBeOnTheScreen();
+  expect(getJourney()).toBeOnTheScreen();
+
+  const refreshed = [createBooking({ bookingRef: "1" })];
+  const meta = { archivedRefs: [], refreshed };
+  await act(() => store.dispatch({ type: "bookings/fetchBookings/fulfilled", meta }));
+  expect(screen.queryByText("Something went wrong")).toBeNull();
+  expect(screen.getByText("1")).toBeOnTheScreen();
+});

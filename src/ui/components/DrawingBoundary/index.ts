@@ -1,0 +1,2 @@
+export { DrawingBoundary } from "./DrawingBoundary";
+export { DrawingFailure } from "./DrawingFailure";
