@@ -131,7 +131,7 @@ export function createStateStorage() {
     if (lists.length > 0) store.dispatch(takeOverLists(lists));
   }
 
-  const tellOtherTabs = connectToOtherTabs((keys) => {
+  const otherTabs = connectToOtherTabs((keys) => {
     const parts = storedParts.filter(({ key, longList }) => longList && keys.includes(key));
     enqueue(async () => {
       for (const part of parts) {
@@ -153,17 +153,20 @@ export function createStateStorage() {
 
     const written = new Map<StoredPart, Known>();
     const keys = changed.map(({ key }) => key);
-    await persistentStorage.changeItems(keys, (texts) =>
+    // A page that is being left still writes, but can't wait for what it would read.
+    const isAlone = otherTabs.areAbsent();
+    await persistentStorage.changeItems(isAlone ? [] : keys, (texts) =>
       changed.map((part, index) => {
         const own = part.select(state);
-        const stored = merge(part, own, withStoredText(part, texts[index] ?? null));
+        const before = isAlone ? getKnown(part) : withStoredText(part, texts[index] ?? null);
+        const stored = merge(part, own, before);
         const text = JSON.stringify(stored);
         written.set(part, { text, stored, own });
         return [part.key, text];
       }),
     );
     for (const [part, now] of written) known.set(part, now);
-    tellOtherTabs(keys);
+    otherTabs.tell(keys);
     takeOver(changed);
   }
 

@@ -18,9 +18,10 @@ let mockHears = true;
 jest.mock("@/services/platform/storage/connectToOtherTabs", () => ({
   connectToOtherTabs: (onTold: (keys: string[]) => void) => {
     if (mockHears) mockTabs.add(onTold);
-    return (keys: string[]) => {
-      for (const tell of mockTabs) if (tell !== onTold) tell(keys);
+    const tell = (keys: string[]) => {
+      for (const tellTab of mockTabs) if (tellTab !== onTold) tellTab(keys);
     };
+    return { tell, areAbsent: () => false };
   },
 }));
 

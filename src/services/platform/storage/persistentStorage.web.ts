@@ -32,6 +32,7 @@ const changePartsOfState: KeyValueStorage["changeItems"] = async (keys, change) 
         keys.map((key) => promisifyRequest<string | undefined>(entries.get(key))),
       );
       for (const [key, text] of change(texts.map((text) => text ?? null))) entries.put(text, key);
+      entries.transaction.commit();
     } catch (error) {
       entries.transaction.abort();
       await written.catch(() => {});

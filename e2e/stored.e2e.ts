@@ -1,0 +1,90 @@
+import type { Page } from "playwright-core";
+import { getBookingLink } from "./getBookingLink";
+import { getTrip } from "./getTrip";
+import { control, openApp } from "./harness";
+import { countRequests, waitForRequests } from "./requests";
+
+const BOOKING_SERVICE = "/api/booking";
+
+const getCards = (page: Page) =>
+  page.getByTestId("tab_screen_travel").getByTestId(/^booking_card_widget_\d+$/);
+const getCard = (page: Page, airport: string) => getCards(page).filter({ hasText: airport });
+const openTravelTab = (page: Page) => page.getByTestId("tab_bar_button_travel").tap();
+
+/** Opens the trip's link, and gives the page back as soon as its card is there. */
+const addTrip = async (page: Page, name: string, airport: string) => {
+  await page.goto(new URL(getBookingLink(await getTrip(name)), page.url()).href);
+  await getCard(page, airport).waitFor();
+};
+
+const remove = async (page: Page, airport: string) => {
+  const press = (name: string) => page.getByRole("button", { name, exact: true }).tap();
+  await getCard(page, airport).getByRole("button", { name: "Booking options" }).tap();
+  await press("Remove booking");
+  await press("Yes");
+  await getCard(page, airport).waitFor({ state: "detached" });
+};
+
+test("a booking that has just appeared survives a reload", async () => {
+  const { page } = await openApp();
+  await addTrip(page, "one-way", "Las Vegas");
+  await page.goto(new URL("/", page.url()).href);
+  await openTravelTab(page);
+  await getCard(page, "Las Vegas").waitFor();
+
+  await remove(page, "Las Vegas");
+  await page.reload();
+  await openTravelTab(page);
+  await page.getByText("No upcoming flights").waitFor();
+});
+
+test("two tabs keep each other's changes and show them", async () => {
+  const { page: first, context } = await openApp();
+  await addTrip(first, "one-way", "Las Vegas");
+  const second = await context.newPage();
+  await second.goto(first.url().replace(/\?.*/, ""));
+  await addTrip(second, "partner", "Vienna");
+  await getCard(first, "Vienna").waitFor();
+
+  await remove(first, "Las Vegas");
+  await getCard(second, "Las Vegas").waitFor({ state: "detached" });
+
+  // Each refreshes its bookings, and writes them.
+  for (const page of [second, first]) {
+    await page.goto(new URL("/", page.url()).href);
+    await openTravelTab(page);
+    await getCard(page, "Vienna").waitFor();
+    expect(await getCards(page).count()).toBe(1);
+  }
+});
+
+describe("an answer", () => {
+  const answerWith = (booking: unknown) =>
+    control("PUT", "faults", [
+      { path: BOOKING_SERVICE, body: { code: "200", message: "", data: [booking] } },
+    ]);
+
+  test.each(["that is incomplete", "about another booking"])("%s changes no card", async (kind) => {
+    const { page } = await openApp();
+    await addTrip(page, "one-way", "Las Vegas");
+    const other = await getTrip("partner");
+    const address = new URL(`${BOOKING_SERVICE}/v0/bookings`, page.url());
+    address.search = new URLSearchParams({
+      bookingReference: other.bookingCode,
+      lastName: other.lastName,
+      departureDate: other.departureDate,
+    }).toString();
+    const foreign = (await (await fetch(address)).json()).data[0];
+    await answerWith(kind === "that is incomplete" ? { ...foreign, items: [] } : foreign);
+
+    for (const _start of ["now", "later"]) {
+      await control("DELETE", "requests");
+      await page.goto(new URL("/", page.url()).href);
+      await waitForRequests(BOOKING_SERVICE);
+      await openTravelTab(page);
+      await getCard(page, "Las Vegas").waitFor();
+      expect(await getCards(page).count()).toBe(1);
+    }
+    expect(await countRequests(BOOKING_SERVICE)).toBe(1);
+  });
+});
