@@ -28,6 +28,8 @@ export interface Passenger {
   /** What the passenger has told for the check-in so far. */
   travelData?: TravelData;
   passMarks?: PassMarks;
+  /** Why no check-in but the one at the airport takes this passenger. */
+  denialCause?: string;
 }
 
 /** Between two legs of a flight that keeps its number. */
@@ -43,6 +45,8 @@ export interface Flight {
   flightNumber: string;
   operatingCarrier: string;
   operatingFlightNumber: string;
+  /** The booking's code at the partner airline that flies. */
+  partnerRecordLocator?: string;
   origin: string;
   destination: string;
   departure: string;
@@ -84,7 +88,9 @@ export interface Trip {
   hasOnlyWebCheckIn?: boolean;
   /** Checked in, people still get their boarding passes at the airport only. */
   hasNoPasses?: boolean;
-  /** Places, in the list below, of those whom the last check-in refused. */
+  /** Check-in has closed, while the booking still offers it. */
+  isCheckInClosed?: boolean;
+  /** Places, in the list below, of those whom the last check-in refused; absent before the first. */
   refused?: number[];
   passengers: Passenger[];
   /** Outbound, then inbound when there is one; each is a list of connecting flights. */

@@ -12,7 +12,8 @@ export const isCheckInOpen = (flight: Flight) => {
   return isOwnFlight(flight) && minutes >= 0 && minutes <= MINUTES_BEFORE_DEPARTURE;
 };
 
-export const getOpenFlights = ({ journeys }: Trip) => journeys.flat().filter(isCheckInOpen);
+export const getOpenFlights = ({ journeys, isCheckInClosed }: Trip) =>
+  isCheckInClosed ? [] : journeys.flat().filter(isCheckInOpen);
 
 /**
  * Marks passengers, named by their places in the trip's list, as checked in, on every flight whose

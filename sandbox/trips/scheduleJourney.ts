@@ -7,7 +7,8 @@ import type { Flight } from "./Trip";
 export type DepartureRule =
   { inHours: number } | { inDays: number; at: `${number}:${number}` } | { afterMinutes: number };
 
-export interface FlightPlan extends Partial<Pick<Flight, "cabin" | "gates" | "extras">> {
+export interface FlightPlan
+  extends Partial<Pick<Flight, "cabin" | "gates" | "extras" | "partnerRecordLocator">> {
   /** Carrier and flight number under which it is sold, as "QV 1402". */
   flight: string;
   /** The same for the airline that flies. */
@@ -75,6 +76,7 @@ export const scheduleJourney = (plans: FlightPlan[], now: Date): Flight[] => {
       ...scheduleStop(plan, departure),
       cabin: plan.cabin ?? "ECONOMY",
       ...(plan.gates && { gates: plan.gates }),
+      ...(plan.partnerRecordLocator && { partnerRecordLocator: plan.partnerRecordLocator }),
       checkedIn: [],
       seats: {},
       extras: structuredClone(plan.extras ?? []),

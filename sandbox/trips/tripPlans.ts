@@ -48,13 +48,17 @@ const requirementsOfTheUsa: RequirementName[] = [
 export const tripPlans: TripPlan[] = [
   {
     name: "family",
-    about: "Frankfurt - Palma and back, two adults, a child and an infant; check-in is open",
+    about:
+      "Frankfurt - Palma and back, two adults, a child and an infant; check-in is open and asks how to reach them",
     bookingCode: "71204463",
     recordLocator: "KXWQTB",
     passengers: [
-      passenger("MRS", "Miriam", "Bergström"),
-      passenger("MR", "Tomás", "Bergström"),
-      passenger("CHD", "Lea", "Bergström", "FEMALE"),
+      { ...passenger("MRS", "Miriam", "Bergström"), travelData: german },
+      {
+        ...passenger("MR", "Tomás", "Bergström"),
+        requirements: ["nationality", "countryOfResidence"],
+      },
+      { ...passenger("CHD", "Lea", "Bergström", "FEMALE"), travelData: german },
       passenger("INF", "Jonah", "Bergström"),
     ],
     journeys: [
@@ -143,6 +147,72 @@ export const tripPlans: TripPlan[] = [
     hasNoPasses: true,
     passengers: [passenger("MRS", "Ingrid", "Solheim")],
     journeys: [[flight("QV 1574", "DUS-FAO", { inHours: 12 }, 185, "320")]],
+  },
+  {
+    name: "infant",
+    about: "Hamburg - Faro in 16 hours, a mother with an infant on her lap; check-in is open",
+    bookingCode: "71253390",
+    recordLocator: "FWNKSD",
+    passengers: [
+      { ...passenger("MRS", "Solveig", "Nyman"), travelData: contact("solveig.nyman", 31) },
+      passenger("INF", "Matteo", "Nyman"),
+    ],
+    journeys: [[flight("QV 1578", "HAM-FAO", { inHours: 16 }, 205, "320")]],
+  },
+  {
+    name: "one-refused",
+    about:
+      "Palma - Frankfurt - Vienna in 11 hours; check-in refuses one of two, and a partner airline flies the last part",
+    bookingCode: "71268147",
+    recordLocator: "SDGVXR",
+    passengers: [
+      { ...passenger("MR", "Anton", "Reisinger"), travelData: contact("anton.reisinger", 41) },
+      {
+        ...passenger("MRS", "Clara", "Reisinger"),
+        travelData: contact("clara.reisinger", 42),
+        denialCause: "The name has to be compared with the travel document.",
+      },
+    ],
+    journeys: [
+      [
+        flight("QV 1507", "PMI-FRA", { inHours: 11 }, 145, "321"),
+        {
+          ...flight("OS 126", "FRA-VIE", { afterMinutes: 130 }, 85, "320"),
+          partnerRecordLocator: "7KQ2MD",
+        },
+      ],
+    ],
+  },
+  {
+    name: "all-refused",
+    about: "Munich - Rhodes in 15 hours, two friends; check-in is open but refuses both",
+    bookingCode: "71275529",
+    recordLocator: "YLHCBW",
+    passengers: [
+      {
+        ...passenger("MRS", "Amara", "Diallo"),
+        travelData: contact("amara.diallo", 51),
+        denialCause: "The ticket has to be issued anew.",
+      },
+      {
+        ...passenger("MR", "Piet", "van Houten"),
+        travelData: contact("piet.vanhouten", 52),
+        denialCause: "The ticket has to be issued anew.",
+      },
+    ],
+    journeys: [[flight("QV 1686", "MUC-RHO", { inHours: 15 }, 175, "320")]],
+  },
+  {
+    name: "closed",
+    about:
+      "Düsseldorf - Heraklion in 3 hours; the booking still offers the check-in, which has closed",
+    bookingCode: "71281673",
+    recordLocator: "RMPZJQ",
+    isCheckInClosed: true,
+    passengers: [
+      { ...passenger("MR", "Farid", "Haddad"), travelData: contact("farid.haddad", 61) },
+    ],
+    journeys: [[flight("QV 1668", "DUS-HER", { inHours: 3 }, 220, "321")]],
   },
   {
     name: "united-states",

@@ -143,3 +143,51 @@ it("checks in whoever owes nothing mandatory, and every service tells it", async
   const closed = { ...item, id: "J1P0" } as (typeof delivery.items)[number];
   expect((await accept(delivery, [closed])).status).toBe(409);
 });
+
+it("refuses those who have to see the staff, and names a partner's flight with its own code", async () => {
+  const { accept, call, find, reload } = connect();
+  const connection = await find("one-refused");
+  expect(connection.messageCodes).toEqual([]);
+  expect(await (await accept(connection)).json()).toMatchObject([
+    { acceptanceState: "ACCEPTED" },
+    { acceptanceState: "NOT_ACCEPTED", denialCause: expect.stringContaining("travel document") },
+  ]);
+  const { messageCodes, flights } = await reload(connection);
+  expect(messageCodes).toEqual(["NOT_ACCEPTED_SOME_PAX", "NOT_ACCEPTED_DEFEEDER"]);
+  expect(flights).toMatchObject([
+    {
+      deliverableSegments: [{ airlineRecordLocator: "SDGVXR" }],
+      undeliverableSegments: [{ carrierId: "OS", airlineRecordLocator: "7KQ2MD" }],
+    },
+  ]);
+
+  const refused = await find("all-refused");
+  await accept(refused);
+  expect((await reload(refused)).messageCodes).toEqual(["NOT_ACCEPTED_ALL_PAX"]);
+  const website = "/website/eu/check-in?surname=Diallo&id=YLHCBW";
+  const answer = await call(website, "POST", { passengers: [0] });
+  expect([answer.status, await answer.text()]).toEqual([
+    422,
+    "Please come to the check-in desk: Amara Diallo",
+  ]);
+});
+
+it("has closed a check-in that the booking still offers", async () => {
+  const { call, find } = connect();
+  expect(await find("closed")).toMatchObject({ messageCodes: ["ACCEPTANCE_CLOSED"], items: [] });
+  const status = await call("/online-check-in/ocistatus?bookingReference=RMPZJQ&lastName=Haddad");
+  expect((await status.json()).data.passengers).toMatchObject([
+    { legs: [{ checkinAllowed: true }] },
+  ]);
+});
+
+it("asks one of the family for countries, and knows how to reach nobody", async () => {
+  const { pax } = await connect().find("family");
+  expect(pax.map(listOwed)).toEqual([
+    [],
+    ["NATIONALITY/NO_SUBTYPE", "COUNTRYOFRESIDENCE/NO_SUBTYPE"],
+    [],
+    [],
+  ]);
+  expect(pax.some(({ contactEmailAddress }) => contactEmailAddress)).toBe(false);
+});

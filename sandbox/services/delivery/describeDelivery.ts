@@ -2,7 +2,7 @@ import type { z } from "zod";
 import type { MessageCode } from "../../../src/services/backend/delivery/enumerations";
 import type { DeliverableFlightItem } from "../../../src/services/backend/delivery/itemRecords";
 import type { delivery } from "../../../src/services/backend/delivery/records";
-import { type Flight, getOpenFlights, getSeat, isCheckInOpen, type Trip } from "../../trips";
+import { type Flight, getOpenFlights, getSeat, isOwnFlight, type Trip } from "../../trips";
 import { describeJourney } from "./describeFlights";
 import { describePassengers } from "./describePassengers";
 
@@ -19,9 +19,10 @@ interface CheckInItem {
 }
 
 /** Only journeys whose check-in is open have items: others would count as not accepted. */
-export const listItems = (trip: Trip): CheckInItem[] =>
-  trip.journeys.flatMap((journey, journeyIndex) => {
-    const flights = journey.filter(isCheckInOpen);
+export const listItems = (trip: Trip): CheckInItem[] => {
+  const openFlights = getOpenFlights(trip);
+  return trip.journeys.flatMap((journey, journeyIndex) => {
+    const flights = journey.filter((flight) => openFlights.includes(flight));
     if (flights.length === 0) return [];
     const flightId = `J${journeyIndex}`;
     return describePassengers(trip).map(({ id: paxId }, place) => {
@@ -52,17 +53,33 @@ export const listItems = (trip: Trip): CheckInItem[] =>
       return { place, flights, record };
     });
   });
+};
+
+/** Others check in their own part of a journey that begins with us. */
+const endsWithPartner = ({ journeys }: Trip, openFlights: Flight[]) =>
+  journeys.some((journey) => {
+    const lastFlight = journey.at(-1);
+    return (
+      lastFlight && !isOwnFlight(lastFlight) && journey.some((one) => openFlights.includes(one))
+    );
+  });
 
 const listMessageCodes = (trip: Trip): MessageCode[] => {
+  if (trip.isCheckInClosed) return ["ACCEPTANCE_CLOSED"];
   const openFlights = getOpenFlights(trip);
   if (openFlights.length === 0) {
     const isAhead = trip.journeys.flat().some(({ departure }) => new Date(departure) > new Date());
     return [isAhead ? "ACCEPTANCE_NOT_OPEN" : "ACCEPTANCE_FINALISED"];
   }
+  if (!trip.refused) return [];
   const isCheckedIn = (place: number) => getState(openFlights, place) === "ACCEPTED";
-  if (!trip.refused?.some((place) => !isCheckedIn(place))) return [];
   const isAnybodyCheckedIn = [...trip.passengers.keys()].some(isCheckedIn);
-  return [isAnybodyCheckedIn ? "NOT_ACCEPTED_SOME_PAX" : "NOT_ACCEPTED_ALL_PAX"];
+  const codes: MessageCode[] = [];
+  if (!trip.refused.every(isCheckedIn)) {
+    codes.push(isAnybodyCheckedIn ? "NOT_ACCEPTED_SOME_PAX" : "NOT_ACCEPTED_ALL_PAX");
+  }
+  if (isAnybodyCheckedIn && endsWithPartner(trip, openFlights)) codes.push("NOT_ACCEPTED_DEFEEDER");
+  return codes;
 };
 
 interface Options {

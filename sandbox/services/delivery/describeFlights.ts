@@ -60,7 +60,7 @@ export const describeJourney = (
       segmentIndex: index,
       segmentsTotal: flights.length,
       totalDuration: toDuration(getMinutes(flight.departure, flight.arrival)),
-      airlineRecordLocator: recordLocator,
+      airlineRecordLocator: flight.partnerRecordLocator ?? recordLocator,
       legs: listLegs(flight).map((leg, place) => describeLeg(leg, `${id}S${index}L${place}`)),
     };
     return { record, isOwn: isOwnFlight(flight) };

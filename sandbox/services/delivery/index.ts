@@ -9,6 +9,7 @@ import {
   checkIn,
   findTrip,
   listMissingCriteria,
+  type Passenger,
   type Trip,
   toTripOffer,
   travelDataSchema,
@@ -40,7 +41,13 @@ const changePassengers = (trip: Trip, changes: z.output<typeof passengerList>) =
   return found.flatMap(({ place }) => changed[place] ?? []);
 };
 
-/** Refuses whoever owes something mandatory, and checks the others in. */
+const findDenialCause = (passenger: Passenger | undefined) => {
+  if (!passenger || passenger.denialCause) return passenger?.denialCause;
+  const owed = listMissingCriteria(passenger).find(({ mandatory }) => mandatory);
+  return owed && `${owed.criteriaType}/${owed.criteriaSubtype} is missing.`;
+};
+
+/** Refuses whoever owes something mandatory or has to see the staff, and checks the others in. */
 const accept = (trip: Trip, itemIds: string[]) => {
   const items = listItems(trip);
   const wanted = itemIds.map((itemId) => {
@@ -50,9 +57,8 @@ const accept = (trip: Trip, itemIds: string[]) => {
   });
   const refusals = new Map(
     wanted.flatMap(({ place }) => {
-      const passenger = trip.passengers[place];
-      const owed = passenger && listMissingCriteria(passenger).find(({ mandatory }) => mandatory);
-      return owed ? [[place, `${owed.criteriaType}/${owed.criteriaSubtype} is missing.`]] : [];
+      const denialCause = findDenialCause(trip.passengers[place]);
+      return denialCause ? [[place, denialCause]] : [];
     }),
   );
   trip.refused = [...refusals.keys()];

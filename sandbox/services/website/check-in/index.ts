@@ -44,6 +44,13 @@ export const createCheckInPage = ({ trips }: SandboxState) => {
       const { passengers } = await readBody(c, choice);
       const chosen = passengers.filter((index) => trip.passengers[index]);
       if (!isAccompanied(trip, chosen)) return c.text(labels[language].childAlone, 422);
+      const refused = chosen.flatMap((index) => {
+        const passenger = trip.passengers[index];
+        return passenger?.denialCause ? `${passenger.firstName} ${passenger.lastName}` : [];
+      });
+      if (refused.length > 0) {
+        return c.text(`${labels[language].refused} ${refused.join(", ")}`, 422);
+      }
       checkIn(trip, chosen);
       return c.json({ checkinData: describeBoardingPasses(trip, c.req.url) });
     });
