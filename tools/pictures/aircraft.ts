@@ -39,7 +39,7 @@ ${[160, 413, 681, 814].map(door).join("")}
 
 /** The aircraft of the new fleet, seen from the side. */
 export const aircraft: Recipe = {
-  name: "330-neo-green",
+  file: "330-neo-green.webp",
   width: 720,
   height: 186,
   viewBox: "20 0 1190 307",

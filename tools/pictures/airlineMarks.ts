@@ -18,7 +18,7 @@ const aeroplane = `<path transform="translate(18 18) rotate(45)" fill="#54504c"
   d="M0-12C1.2-12 1.9-10.4 1.9-8.6V-3.4L11 2.6V5L1.9 2.3V7.6L4.7 9.8V11.6L0 10.3L-4.7 11.6V9.8L-1.9 7.6V2.3L-11 5V2.6L-1.9-3.4V-8.6C-1.9-10.4-1.2-12 0-12Z"/>`;
 
 const makeMark = (carrier: string, content: string): Recipe => ({
-  name: `airline_${carrier}`,
+  file: `airline_${carrier}.webp`,
   width: 144,
   height: 144,
   viewBox: "0 0 36 36",

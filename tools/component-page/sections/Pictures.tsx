@@ -2,11 +2,13 @@ import { Image } from "expo-image";
 import { StyleSheet, View } from "react-native";
 import { URL_IMAGE } from "@/common/constants";
 import { builtInPictures } from "@/images/builtInPictures";
+import { dangerousGoodsPictures } from "@/images/dangerousGoodsPictures";
 import { AirlineLogo } from "@/ui/components/AirlineLogo";
 import { Specimen } from "../Specimen";
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row", flexWrap: "wrap", gap: 16 },
+  dangerousGoods: { width: 46, height: 46 },
   aircraft: { width: 174, height: 80 },
   cabin: { width: "100%", maxWidth: 400, aspectRatio: 1.5 },
 });
@@ -22,6 +24,13 @@ export const Pictures = () => (
       <View style={styles.row}>
         {["QV", "QP", "XX"].map((carrier) => (
           <AirlineLogo key={carrier} carrier={carrier} />
+        ))}
+      </View>
+    </Specimen>
+    <Specimen state="dangerous goods">
+      <View style={styles.row}>
+        {Object.entries(dangerousGoodsPictures).map(([name, picture]) => (
+          <Image key={name} source={picture} style={styles.dangerousGoods} />
         ))}
       </View>
     </Specimen>
