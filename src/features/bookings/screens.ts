@@ -3,12 +3,14 @@ import { ModalScreen, StackScreen } from "@/navigation/routeNames";
 import { LongHeaderTitle } from "@/ui/navigation/LongHeaderTitle";
 import { lazyScreen } from "@/ui/navigation/lazyScreen";
 import type { RouteEntry } from "@/ui/navigation/RouteEntry";
+import type { NewPlaneModalParams } from "./new-plane/NewPlaneModalParams";
 import type { TourOperatorProps } from "./service-booking-wizard/TourOperator";
 
 declare module "@/ui/navigation/RouteParams" {
   interface DeclaredParams {
     [StackScreen.BookingOverviewDetails]: { bookingRef: string };
     [ModalScreen.AddTourOperatorBooking]: TourOperatorProps;
+    [ModalScreen.NewPlane]: NewPlaneModalParams;
   }
 }
 

@@ -1,0 +1,64 @@
+import { useTranslation } from "react-i18next";
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { AirlineLogo } from "@/ui/components/AirlineLogo";
+import { Spacer } from "@/ui/components/Spacer";
+import { Text } from "@/ui/components/Text";
+import { Tokens } from "@/ui/design-system/tokens";
+import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import type { BookingLeg } from "../records/BookingJourney";
+import { LocalTimeInfo } from "./LocalTimeInfo";
+
+interface FlightInfoComponentProps {
+  segment: Pick<BookingLeg, "carrier" | "flightNumber" | "operatingCarrier">;
+  showFlightNumber?: boolean;
+  showOperatingCarrier?: boolean;
+  hideTimeInfo?: boolean;
+  style?: StyleProp<ViewStyle>;
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", alignItems: "center", gap: Tokens.spacing.gapS },
+  texts: { flex: 1 },
+});
+
+const small = {
+  categoryIOS: TextCategoryIOS.SubheadlineRegular,
+  categoryAndroid: TextCategoryAndroid.BodyMedium,
+};
+
+/** Who flies. */
+export const FlightInfoComponent = ({
+  segment: { carrier, flightNumber, operatingCarrier },
+  showFlightNumber = false,
+  showOperatingCarrier = false,
+  hideTimeInfo = false,
+  style,
+}: FlightInfoComponentProps) => {
+  const { t } = useTranslation();
+  const carrierName = t(`carriers:${carrier}`);
+  const isOperatedByOther = Boolean(operatingCarrier) && operatingCarrier !== carrier;
+
+  return (
+    <View style={style}>
+      <View accessible style={styles.row}>
+        <AirlineLogo carrier={carrier} />
+        <View style={styles.texts}>
+          <Text {...small}>
+            {showFlightNumber ? `${carrierName} - ${carrier}${flightNumber}` : carrierName}
+          </Text>
+          {showOperatingCarrier && isOperatedByOther && (
+            <Text {...small}>
+              {t("general:msg_operated_by", { carrier: t(`carriers:${operatingCarrier}`) })}
+            </Text>
+          )}
+        </View>
+      </View>
+      {!hideTimeInfo && (
+        <>
+          <Spacer size="gapS" />
+          <LocalTimeInfo />
+        </>
+      )}
+    </View>
+  );
+};

@@ -1,0 +1,96 @@
+import type { PropsWithChildren } from "react";
+import { useTranslation } from "react-i18next";
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { getFormattedDateWithoutTimezone } from "@/common/dates";
+import { conceal } from "@/ui/components/accessibility";
+import { Spacer } from "@/ui/components/Spacer";
+import { Text } from "@/ui/components/Text";
+import { Tokens } from "@/ui/design-system/tokens";
+import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { PlaneTeaser } from "../new-plane/PlaneTeaser";
+import type { BookingSegment } from "../records/BookingJourney";
+import { FlightInfoComponent } from "./FlightInfoComponent";
+import { FlightInfographic } from "./FlightInfographic";
+import { FlightTimes } from "./FlightTimes";
+import { TicketCard } from "./TicketCard";
+
+interface FlightOverviewComponentProps {
+  segment: BookingSegment;
+  /** Counts all flights of the booking, from 1. */
+  flightPositionNumber: number;
+  style?: StyleProp<ViewStyle>;
+}
+
+const styles = StyleSheet.create({
+  ends: { flexDirection: "row", justifyContent: "space-between", gap: Tokens.spacing.gapL },
+  name: { flexShrink: 1 },
+  lastName: { flexShrink: 1, textAlign: "right" },
+});
+
+const headline = {
+  categoryIOS: TextCategoryIOS.Headline,
+  categoryAndroid: TextCategoryAndroid.TitleMedium,
+};
+const title = {
+  categoryIOS: TextCategoryIOS.Title3,
+  categoryAndroid: TextCategoryAndroid.TitleLarge,
+};
+
+/** The ticket of one flight; what is given as children stands below its facts. */
+export const FlightOverviewComponent = ({
+  segment,
+  flightPositionNumber,
+  style,
+  children,
+}: PropsWithChildren<FlightOverviewComponentProps>) => {
+  const { t } = useTranslation();
+  const flight = t("general:flight", { flightNumber: flightPositionNumber });
+  const stops = (segment.legs?.length ?? 0) - 1;
+
+  return (
+    <TicketCard
+      style={style}
+      header={
+        <View style={styles.ends}>
+          <Text {...headline} style={styles.name}>
+            {`${flight} - ${segment.carrier}${segment.flightNumber}`}
+          </Text>
+          <Text style={styles.lastName}>{segment.compartmentProductText}</Text>
+        </View>
+      }
+    >
+      <Text>{getFormattedDateWithoutTimezone(segment.departure)}</Text>
+      <Spacer />
+      <View style={styles.ends}>
+        <Text {...title} accessibilityHint={t("general:origin_airport")} style={styles.name}>
+          {segment.originText}
+        </Text>
+        <Text
+          {...title}
+          accessibilityHint={t("general:destination_airport")}
+          style={styles.lastName}
+        >
+          {segment.destinationText}
+        </Text>
+      </View>
+      <View {...conceal(true)} style={styles.ends}>
+        <Text {...headline}>{segment.origin}</Text>
+        <Text {...headline}>{segment.destination}</Text>
+      </View>
+      <Spacer size="gapS" />
+      <FlightTimes segment={segment} />
+      <FlightInfographic
+        lowerText={stops > 0 ? t("general:stop_count", { count: stops }) : t("general:nonstop")}
+      />
+      <Spacer />
+      <FlightInfoComponent segment={segment} showOperatingCarrier />
+      {children ? (
+        <>
+          <Spacer size="gapXxl" />
+          {children}
+        </>
+      ) : null}
+      <PlaneTeaser planeType={segment.aircraft} />
+    </TicketCard>
+  );
+};

@@ -1,0 +1,86 @@
+import { useTranslation } from "react-i18next";
+import { StyleSheet, View } from "react-native";
+import { getLocalTime } from "@/common/dates";
+import { getFormattedDuration } from "@/i18n/durations";
+import { getAccessibilityLabelAndHint } from "@/ui/components/accessibility";
+import { Text, type TextProps } from "@/ui/components/Text";
+import { Tokens } from "@/ui/design-system/tokens";
+import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import type { BookingSegment } from "../records/BookingJourney";
+
+interface FlightFactProps extends TextProps {
+  /** What the value is, for those who don't see where it stands. */
+  name: string;
+  value: string;
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", gap: Tokens.spacing.gapS },
+  departure: { flex: 1, alignItems: "flex-start" },
+  duration: { flex: 1, alignItems: "center", justifyContent: "center" },
+  arrival: { flex: 1, alignItems: "flex-end" },
+});
+
+const clockTime = {
+  categoryIOS: TextCategoryIOS.Title3,
+  categoryAndroid: TextCategoryAndroid.TitleLarge,
+  numberOfLines: 1,
+  adjustsFontSizeToFit: true,
+};
+
+/** Negative on the way west, for which the hours would be rounded away from the minutes. */
+const formatTimeShift = (minutes: number) =>
+  `${minutes < 0 ? "-" : ""}${getFormattedDuration(Math.abs(minutes))}`;
+
+const FlightFact = ({ name, value, ...textProps }: FlightFactProps) => {
+  const { t } = useTranslation();
+  const text = t(`general:${name}`);
+
+  return (
+    <Text
+      {...textProps}
+      {...getAccessibilityLabelAndHint("text", { text }, t)}
+      accessibilityLabel={`${text}, ${value}`}
+    >
+      {value}
+    </Text>
+  );
+};
+
+/** Departure and arrival by each airport's own clock, with the time in the air between them. */
+export const FlightTimes = ({ segment }: { segment: BookingSegment }) => {
+  const { t } = useTranslation();
+  const { departure, arrival, departureTerminal, flightDuration, timeShift } = segment;
+
+  return (
+    <View style={styles.row}>
+      <View style={styles.departure}>
+        <FlightFact {...clockTime} name="departure_time" value={getLocalTime(departure)} />
+        {departureTerminal ? (
+          <FlightFact
+            name="terminal"
+            value={t("general:terminal_number", { value: departureTerminal })}
+          />
+        ) : (
+          <Text> </Text>
+        )}
+      </View>
+      <View style={styles.duration}>
+        {flightDuration ? (
+          <FlightFact
+            categoryIOS={TextCategoryIOS.Caption1Regular}
+            categoryAndroid={TextCategoryAndroid.LabelLarge}
+            name="flight_duration"
+            value={getFormattedDuration(flightDuration)}
+          />
+        ) : null}
+      </View>
+      <View style={styles.arrival}>
+        <FlightFact {...clockTime} name="arrival_time" value={getLocalTime(arrival)} />
+        {timeShift ? (
+          <FlightFact name="time_shift" value={`(${formatTimeShift(timeShift)})`} />
+        ) : null}
+      </View>
+    </View>
+  );
+};
