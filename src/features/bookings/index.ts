@@ -14,6 +14,7 @@ export { getLegByFlightNumber } from "./flight-rules/getLegByFlightNumber";
 export { getLegID } from "./flight-rules/getLegID";
 export { getLegsFromBooking } from "./flight-rules/getLegsFromBooking";
 export { isLanded } from "./flight-rules/isLanded";
+export { isWithinApisCheckRange } from "./flight-rules/isWithinApisCheckRange";
 export { getNextLeg } from "./flight-rules/nextDeparture";
 export {
   type BookingDetails,

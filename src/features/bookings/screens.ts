@@ -10,12 +10,28 @@ declare module "@/ui/navigation/RouteParams" {
   interface DeclaredParams {
     [StackScreen.BookingOverviewDetails]: { bookingRef: string };
     [ModalScreen.AddTourOperatorBooking]: TourOperatorProps;
+    [StackScreen.BookingOverviewFlightDetails]: {
+      journeyIndex: number;
+      segmentIndex: number;
+      /** Counts all flights of the booking, from 1. */
+      flightPositionNumber: number;
+      bookingRef: { reference: string; lastName: string; departure: string };
+    };
+    [ModalScreen.EJournal]: { bookingRef: string; lastName: string; departureDate: string };
     [ModalScreen.NewPlane]: NewPlaneModalParams;
   }
 }
 
 /** The root screen of the Travel tab. */
 export const TravelScreen = lazyScreen("EntryScreen", () => import("./travel/EntryScreen"));
+
+export const bookingDetailRoute: RouteEntry = {
+  name: StackScreen.BookingOverviewDetails,
+  component: lazyScreen(
+    "DetailsScreen",
+    withReferenceTexts(() => import("./detail/DetailsScreen")),
+  ),
+};
 
 export const flightHistoryRoute: RouteEntry = {
   name: StackScreen.FlightHistory,

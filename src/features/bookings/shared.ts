@@ -9,7 +9,10 @@ export {
   selectPassengerByBookingRefAndPaxIndex,
   selectPassengersByBookingRef,
 } from "./bookingSelectors";
+export { DestinationImage } from "./detail/DestinationImage";
+export { FlightInfoComponent } from "./detail/FlightInfoComponent";
 export { summariseBooking } from "./flight-rules/summariseBooking";
+export { PlaneTeaser } from "./new-plane/PlaneTeaser";
 export {
   type ContactDetail,
   didEnterContactDetails,

@@ -5,9 +5,9 @@ import type { PermissionResult } from "@/services/platform/permissions";
 import { addEventToCalendar } from "./addEventToCalendar";
 
 jest.mock("@/services/platform/calendar", () => ({
-  calendar: { permission: { check: jest.fn(), request: jest.fn() }, addEvent: jest.fn() },
+  calendar: { permission: { check: jest.fn(), request: jest.fn() }, addEvents: jest.fn() },
 }));
-const { permission, addEvent } = jest.mocked(calendar, { shallow: false });
+const { permission, addEvents } = jest.mocked(calendar, { shallow: false });
 const alert = jest.spyOn(Alert, "alert").mockImplementation(() => {});
 
 const event = { title: "", description: "", startDate: "", endDate: "" };
@@ -27,7 +27,7 @@ test.each<[PermissionResult, PermissionResult | undefined, added: number, alerts
   if (answer) permission.request.mockResolvedValue(answer);
   await addEventToCalendar(event);
   expect(permission.request).toHaveBeenCalledTimes(answer ? 1 : 0);
-  expect(addEvent).toHaveBeenCalledTimes(added);
+  expect(addEvents).toHaveBeenCalledTimes(added);
   expect(alert).toHaveBeenCalledTimes(alerts);
 });
 
@@ -43,7 +43,7 @@ test("the alert leads to the settings", async () => {
 
 test("a failure is told to the user, one of the permission to the caller", async () => {
   permission.check.mockResolvedValue("granted");
-  addEvent.mockRejectedValueOnce(new Error("no calendar"));
+  addEvents.mockRejectedValueOnce(new Error("no calendar"));
   await addEventToCalendar(event);
   expect(alert).toHaveBeenCalledWith("Add to calendar", "Error adding to calendar", undefined);
 

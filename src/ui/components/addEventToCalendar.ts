@@ -19,14 +19,17 @@ const getPermission = async () => {
   return result === "denied" ? calendar.permission.request() : result;
 };
 
-/** Rejects only when the permission can't be found out; everything else is told to the user here. */
-export const addEventToCalendar = async (event: CalendarEvent): Promise<void> => {
+/**
+ * Takes several events at once, so that permission and failure are told once. Rejects only when the
+ * permission can't be found out; everything else is told to the user here.
+ */
+export const addEventToCalendar = async (...events: CalendarEvent[]): Promise<void> => {
   const permission = await getPermission();
   if (permission === "blocked") showPermissionAlert();
   if (permission === "blocked" || permission === "denied") return;
 
   try {
-    await calendar.addEvent(event);
+    await calendar.addEvents(events);
   } catch (error) {
     logError({ functionName: "addEventToCalendar", error });
     showDialog({

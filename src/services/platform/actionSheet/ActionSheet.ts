@@ -1,8 +1,10 @@
 import type { DialogButton } from "../dialog";
 
 export interface ActionSheet {
-  /** For screen readers, as the sheet shows nothing but its buttons. */
-  label: string;
+  /** Stands above the buttons. */
+  title?: string;
+  /** For screen readers, when nothing but the buttons is shown. */
+  label?: string;
   buttons: DialogButton[];
   isDark?: boolean;
 }

@@ -16,6 +16,7 @@ export const actionSheetStyles = `
     animation: app-action-sheet-in 0.2s ease-out;
   }
   .app-action-sheet::backdrop { background: rgb(0 0 0 / 50%); }
+  .app-action-sheet h2 { margin: 0; padding: 16px 24px 8px; font: inherit; font-weight: bold; }
   .app-action-sheet button {
     display: block;
     box-sizing: border-box;

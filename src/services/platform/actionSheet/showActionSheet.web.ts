@@ -3,12 +3,17 @@ import { installStyles } from "../installStyles.web";
 import type { ActionSheet } from "./ActionSheet";
 import { actionSheetStyles } from "./actionSheetStyles.web";
 
-export const showActionSheet = ({ label, buttons, isDark }: ActionSheet): void => {
+export const showActionSheet = ({ title, label = title, buttons, isDark }: ActionSheet): void => {
   installStyles(actionSheetStyles);
   const sheet = document.createElement("dialog");
   sheet.className = "app-action-sheet";
   sheet.classList.toggle("dark", Boolean(isDark));
-  sheet.setAttribute("aria-label", label);
+  if (label) sheet.setAttribute("aria-label", label);
+  if (title) {
+    const heading = document.createElement("h2");
+    heading.textContent = title;
+    sheet.append(heading);
+  }
 
   const leave = askWithButtons(sheet, buttons);
   sheet.addEventListener("click", ({ target }) => {

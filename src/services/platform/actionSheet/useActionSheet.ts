@@ -19,11 +19,13 @@ export const useActionSheet = (): ((sheet: ActionSheet) => void) => {
     const colors = sheet.isDark ? darkColors : undefined;
     showActionSheetWithOptions(
       {
+        title: sheet.title,
         options: sheet.buttons.map(({ text }) => text),
         cancelButtonIndex: indexOfStyle(sheet, "cancel"),
         destructiveButtonIndex: indexOfStyle(sheet, "destructive"),
         userInterfaceStyle: sheet.isDark ? "dark" : "light",
         containerStyle: { paddingBottom, ...(colors && { backgroundColor: colors.sheet }) },
+        titleTextStyle: colors && { color: colors.text },
         textStyle: colors && { color: colors.text },
         destructiveColor: colors?.destructive,
       },

@@ -12,28 +12,32 @@ import type { CalendarEvent } from "./CalendarEvent";
 interface Calendar {
   /** Writing alone, where the platform tells it apart. */
   permission: Permission;
-  /** Offers the event in the calendar's own form, where the user saves it. */
-  addEvent(event: CalendarEvent): Promise<void>;
+  /** Offers one event after the other in the calendar's own form, where the user saves it. */
+  addEvents(events: readonly CalendarEvent[]): Promise<void>;
 }
 
 const WRITE_ONLY = true;
+
+const addEvent = async ({ startDate, endDate, description, ...event }: CalendarEvent) => {
+  const details = {
+    ...event,
+    notes: description,
+    startDate: parseISO(startDate),
+    endDate: parseISO(endDate),
+  };
+  await selectByPlatform<() => Promise<unknown>>({
+    ios: () => getDefaultCalendarSync().addEventWithForm(details),
+    // Android's form lets the user choose the calendar, which the other call wants to know before.
+    android: () => createEventInCalendarAsync(details),
+  })();
+};
 
 export const calendar: Calendar = {
   permission: {
     check: async () => toPermissionResult(await getCalendarPermissions(WRITE_ONLY)),
     request: async () => toPermissionResult(await requestCalendarPermissions(WRITE_ONLY)),
   },
-  addEvent: async ({ startDate, endDate, description, ...event }) => {
-    const details = {
-      ...event,
-      notes: description,
-      startDate: parseISO(startDate),
-      endDate: parseISO(endDate),
-    };
-    await selectByPlatform<() => Promise<unknown>>({
-      ios: () => getDefaultCalendarSync().addEventWithForm(details),
-      // Android's form lets the user choose the calendar, which the other call wants to know before.
-      android: () => createEventInCalendarAsync(details),
-    })();
+  addEvents: async (events) => {
+    for (const event of events) await addEvent(event);
   },
 };

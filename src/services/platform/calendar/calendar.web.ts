@@ -10,12 +10,12 @@ const offerDownload = (name: string, file: Blob) => {
   setTimeout(() => URL.revokeObjectURL(link.href), 60_000);
 };
 
-/** Browsers reach no calendar, but a downloaded event opens in the user's own one. */
+/** Browsers reach no calendar, but downloaded events open in the user's own one. */
 export const calendar: typeof phone.calendar = {
   permission: { check: async () => "granted", request: async () => "granted" },
-  addEvent: async (event) =>
+  addEvents: async (events) =>
     offerDownload(
-      `${event.title}.ics`,
-      new Blob([createCalendarFile(event)], { type: "text/calendar" }),
+      `${events[0]?.title}.ics`,
+      new Blob([createCalendarFile(events)], { type: "text/calendar" }),
     ),
 };

@@ -10,7 +10,7 @@ const flight = {
 const unfold = (file: string) => file.replace(/\r\n /g, "").split("\r\n");
 
 test("holds the flight's moments and its texts", () => {
-  expect(unfold(createCalendarFile(flight))).toEqual(
+  expect(unfold(createCalendarFile([flight]))).toEqual(
     expect.arrayContaining([
       "DTSTART:20300701T080000Z",
       "DTEND:20300701T121500Z",
@@ -21,11 +21,11 @@ test("holds the flight's moments and its texts", () => {
 });
 
 test("keeps to the longest line, and lets no text add lines of its own", () => {
-  const file = createCalendarFile({ ...flight, location: "Hall 1\r\nEND:VCALENDAR" });
+  const file = createCalendarFile([{ ...flight, location: "Hall 1\r\nEND:VCALENDAR" }]);
   expect(Math.max(...file.split("\r\n").map((line) => Buffer.byteLength(line)))).toBe(75);
   expect(unfold(file)).toContain("LOCATION:Hall 1\\nEND:VCALENDAR");
 });
 
 test("a time that can't be read is refused", () => {
-  expect(() => createCalendarFile({ ...flight, startDate: "soon" })).toThrow(RangeError);
+  expect(() => createCalendarFile([{ ...flight, startDate: "soon" }])).toThrow(RangeError);
 });

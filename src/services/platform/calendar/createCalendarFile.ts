@@ -24,24 +24,28 @@ const fold = (line: string) => {
   return folded;
 };
 
-/** The event as an iCalendar file (RFC 5545), which every calendar program can open. */
-export const createCalendarFile = (
+const describeEvent = (
   { title, startDate, endDate, description, location }: CalendarEvent,
-  now = new Date(),
-): string =>
+  now: Date,
+) => [
+  "BEGIN:VEVENT",
+  `UID:${createRandomUuid()}`,
+  `DTSTAMP:${toMoment(now)}`,
+  `DTSTART:${toMoment(parseISO(startDate))}`,
+  `DTEND:${toMoment(parseISO(endDate))}`,
+  `SUMMARY:${escapeText(title)}`,
+  `DESCRIPTION:${escapeText(description)}`,
+  ...(location ? [`LOCATION:${escapeText(location)}`] : []),
+  "END:VEVENT",
+];
+
+/** The events as an iCalendar file (RFC 5545), which every calendar program can open. */
+export const createCalendarFile = (events: readonly CalendarEvent[], now = new Date()): string =>
   [
     "BEGIN:VCALENDAR",
     "VERSION:2.0",
     "PRODID:-//Skarvo//Passenger App//EN",
-    "BEGIN:VEVENT",
-    `UID:${createRandomUuid()}`,
-    `DTSTAMP:${toMoment(now)}`,
-    `DTSTART:${toMoment(parseISO(startDate))}`,
-    `DTEND:${toMoment(parseISO(endDate))}`,
-    `SUMMARY:${escapeText(title)}`,
-    `DESCRIPTION:${escapeText(description)}`,
-    ...(location ? [`LOCATION:${escapeText(location)}`] : []),
-    "END:VEVENT",
+    ...events.flatMap((event) => describeEvent(event, now)),
     "END:VCALENDAR",
     "",
   ]

@@ -1,0 +1,2 @@
+export { apisRequiredForBooking } from "./apisRequiredForBooking";
+export { owesPassengerInformation } from "./owesPassengerInformation";

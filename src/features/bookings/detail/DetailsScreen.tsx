@@ -1,0 +1,33 @@
+import { useEffect, useMemo } from "react";
+import type { StackScreen } from "@/navigation/routeNames";
+import { logError } from "@/services/platform/logging";
+import type { AppRoute } from "@/ui/navigation/RouteParams";
+import { useAppNavigation } from "@/ui/navigation/useAppNavigation";
+import { summariseBooking } from "../flight-rules/summariseBooking";
+import { useBooking } from "../useBooking";
+import { BookingOverview } from "./BookingOverview";
+import { useCheckInStatusRefresh } from "./useCheckInStatusRefresh";
+
+interface DetailsScreenProps {
+  route: AppRoute<typeof StackScreen.BookingOverviewDetails>;
+}
+
+/** A stored booking. Without it, as after its removal, the passenger is back at the tab's list. */
+export const DetailsScreen = ({ route }: DetailsScreenProps) => {
+  const navigation = useAppNavigation();
+  const booking = useBooking(route.params.bookingRef);
+  const summary = useMemo(() => summariseBooking(booking?.bookingDetails), [booking]);
+  const isMissing = !summary;
+  useCheckInStatusRefresh(booking);
+
+  useEffect(() => {
+    if (!isMissing) return;
+    logError({ functionName: "BookingDetailsScreen", error: "Booking not found" });
+    navigation.popToTop();
+  }, [isMissing, navigation]);
+
+  if (!booking || !summary) return null;
+  return (
+    <BookingOverview booking={booking} summary={summary} bookingRef={route.params.bookingRef} />
+  );
+};

@@ -1,0 +1,28 @@
+import { i18n } from "@/i18n/i18n";
+import type { CalendarEvent } from "@/services/platform/calendar";
+import { addEventToCalendar } from "@/ui/components/addEventToCalendar";
+import type { BookingSegment } from "../records/BookingJourney";
+
+const getAirportName = (code: string) => i18n.t(`translationBundle:airports:${code}`);
+
+const describeFlight = ({
+  carrier,
+  flightNumber,
+  origin,
+  destination,
+  departure,
+  arrival,
+}: BookingSegment): CalendarEvent => {
+  const flight = `${i18n.t(`carriers:${carrier}`)} ${i18n.t("general:flight", { flightNumber })}`;
+  return {
+    title: `${flight}, ${i18n.t("general:to")} ${getAirportName(destination)} [${destination}]`,
+    description: getAirportName(origin),
+    startDate: departure,
+    endDate: arrival,
+  };
+};
+
+/** Adds an event for each of the flights, which the user is asked about only once. */
+export const selectAddToCalendarOption = async (...segments: BookingSegment[]): Promise<void> => {
+  if (segments.length > 0) await addEventToCalendar(...segments.map(describeFlight));
+};

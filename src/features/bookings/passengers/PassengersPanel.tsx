@@ -1,0 +1,46 @@
+import { Fragment, useEffect, useMemo } from "react";
+import { apisRequiredForBooking } from "@/features/apis/shared";
+import { useOciRedirection } from "@/features/check-in/shared";
+import { useResourceBundleAsSortedObject } from "@/i18n/useResourceBundleAsSortedObject";
+import { StackScreen } from "@/navigation/routeNames";
+import { logError } from "@/services/platform/logging";
+import { Separator } from "@/ui/components/Separator";
+import { useAppNavigation } from "@/ui/navigation/useAppNavigation";
+import { getLegsFromBooking } from "../flight-rules/getLegsFromBooking";
+import { getNextLeg } from "../flight-rules/nextDeparture";
+import { summariseBooking } from "../flight-rules/summariseBooking";
+import type { BookingDetails } from "../records/BookingDetails";
+import { didEnterContactDetails } from "../records/contactDetails";
+import { PassengerComponent } from "./PassengerComponent";
+
+/** The face with everybody on the booking. */
+export const PassengersPanel = ({ booking }: { booking: BookingDetails }) => {
+  const { navigate } = useAppNavigation();
+  const salutations = useResourceBundleAsSortedObject({ namespace: "salutations" });
+  const summary = useMemo(() => summariseBooking(booking), [booking]);
+  const { error, redirect, canCheckIn } = useOciRedirection(booking.reference.reference);
+
+  useEffect(() => {
+    if (error) logError({ functionName: "PassengersPanel>getOciRedirection", error });
+  }, [error]);
+
+  if (!summary) return null;
+  const { bookingRef } = summary;
+  const nextLeg = getNextLeg(getLegsFromBooking(booking));
+  const nextLegCanCheckin = canCheckIn(nextLeg, apisRequiredForBooking(booking));
+
+  return booking.paxes.map((passenger, index) => (
+    <Fragment key={passenger.paxId}>
+      {index > 0 && <Separator />}
+      <PassengerComponent
+        passenger={passenger}
+        booking={summary}
+        salutationsFormattedDictionary={salutations}
+        nextLegCanCheckin={nextLegCanCheckin}
+        didEnterContactDetails={didEnterContactDetails(booking)}
+        onContactDataPress={() => navigate(StackScreen.ApisContactDetail, { bookingRef })}
+        onCheckInPress={() => redirect(bookingRef)}
+      />
+    </Fragment>
+  ));
+};
