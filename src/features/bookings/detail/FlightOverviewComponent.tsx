@@ -79,6 +79,7 @@ export const FlightOverviewComponent = ({
       </View>
       <Spacer size="gapS" />
       <FlightTimes segment={segment} />
+      <Spacer size="gapXs" />
       <FlightInfographic
         lowerText={stops > 0 ? t("general:stop_count", { count: stops }) : t("general:nonstop")}
       />

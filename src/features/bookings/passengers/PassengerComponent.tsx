@@ -29,7 +29,15 @@ interface PassengerComponentProps {
 
 const createStyles = ({ colors: { content } }: StyleContext) =>
   StyleSheet.create({
-    passenger: { alignItems: "center", backgroundColor: content.inversePrimary },
+    passenger: {
+      // As high as its own content, however high the others are.
+      flexGrow: 0,
+      flexShrink: 0,
+      flexBasis: "auto",
+      alignItems: "center",
+      backgroundColor: content.inversePrimary,
+    },
+    longLabel: { height: "auto" },
   });
 
 /** A passenger with what can be done for them at this moment. */
@@ -85,6 +93,7 @@ export const PassengerComponent = ({
             label={t("general:add_apis")}
             identityTag="add_apis"
             onPress={() => navigate(StackScreen.ApisEntry, { bookingRef: booking.bookingRef })}
+            style={styles.longLabel}
           />
         </>
       )}
