@@ -1,0 +1,29 @@
+import { createBooking } from "../testing/createBooking";
+import { isCheckInStatusDue } from "./isCheckInStatusDue";
+import { isTimeForMagazines } from "./isTimeForMagazines";
+
+const MINUTE = 60_000;
+const HOUR = 60 * MINUTE;
+const now = new Date();
+const at = (milliseconds: number) => new Date(now.getTime() + milliseconds).toISOString();
+
+test.each([
+  ["is not known", 23, undefined, true],
+  ["is ten minutes old", 23, 10, true],
+  ["is nine minutes old", 23, 9.9, false],
+  ["is old, but no flight can be checked in", 25, 60, false],
+  ["is old, and every flight has departed", -1, 60, false],
+])("a check-in status that %s", (_what, hours, age, isDue) => {
+  const _lastUpdated = age === undefined ? undefined : at(-age * MINUTE);
+  const booking = { ...createBooking({ journeys: [[-100], [hours]] }), _lastUpdated };
+  expect(isCheckInStatusDue(booking, now)).toBe(isDue);
+});
+
+test.each([
+  [25, false],
+  [24.5, true],
+  [-48.5, true],
+  [-49, false],
+])("magazines %s hours before departure: %s", (hours, isTime) => {
+  expect(isTimeForMagazines(at(hours * HOUR), now)).toBe(isTime);
+});
