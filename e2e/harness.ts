@@ -71,6 +71,7 @@ export const openApp = async ({
   size = { width: 412, height: 915 },
   state,
   trips = [],
+  timeZone = "Europe/Berlin",
 }: {
   isFirstStart?: boolean;
   language?: Language;
@@ -78,13 +79,14 @@ export const openApp = async ({
   size?: { width: number; height: number };
   state?: StoredSlices;
   trips?: string[];
+  timeZone?: string;
 } = {}): Promise<Passenger> => {
   const context = await browser.newContext({
     locale: language,
     viewport: size,
     hasTouch: true,
     isMobile: true,
-    timezoneId: "Europe/Berlin",
+    timezoneId: timeZone,
   });
   contexts.push(context);
   if (!isFirstStart) await context.addInitScript(storeConsentRefusal);

@@ -1,4 +1,5 @@
 import type { Page } from "playwright-core";
+import { findCutTexts } from "./findCutTexts";
 import { control, type Language, openApp } from "./harness";
 import { waitForRequests } from "./requests";
 import { waitUntilStored } from "./waitUntilStored";
@@ -9,17 +10,6 @@ const getCard = (page: Page, index = 0) => page.getByTestId(`booking_card_widget
 const getButton = (page: Page, name: string) => page.getByRole("button", { name, exact: true });
 
 const openTravelTab = (page: Page) => page.getByTestId("tab_bar_button_travel").tap();
-
-/** Every text of the screen that reaches beyond its sides. */
-const findCutTexts = (page: Page) =>
-  page.evaluate(() =>
-    [...document.querySelectorAll<HTMLElement>("[dir=auto]")]
-      .filter((text) => {
-        const { left, right, width } = text.getBoundingClientRect();
-        return width > 0 && (left < 0 || right > innerWidth || text.scrollWidth > width + 1);
-      })
-      .map((text) => text.textContent),
-  );
 
 test.each<[Language, { width: number; height: number }, string, string]>([
   ["de-DE", { width: 360, height: 640 }, "Rückflug", "Hinflug"],

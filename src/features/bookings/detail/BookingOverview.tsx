@@ -31,7 +31,8 @@ interface BookingOverviewProps {
 const createStyles = ({ colors: { background } }: StyleContext) =>
   StyleSheet.create({
     screen: { flex: 1, backgroundColor: background.primary },
-    face: { padding: 0 },
+    // The tickets would cover the rounded corners.
+    face: { padding: 0, overflow: "hidden" },
   });
 
 export const BookingOverview = ({ booking, summary, bookingRef }: BookingOverviewProps) => {

@@ -1,0 +1,95 @@
+import { readFile } from "node:fs/promises";
+import type { Page } from "playwright-core";
+import { buildTrips } from "../sandbox/trips";
+import { findCutTexts } from "./findCutTexts";
+import { type Language, openApp } from "./harness";
+
+const DAY = 24 * 3_600_000;
+
+const openDetails = async (trip: string, options: Parameters<typeof openApp>[0] = {}) => {
+  const passenger = await openApp({ ...options, trips: [trip] });
+  const { page } = passenger;
+  await page.getByTestId("tab_bar_button_travel").tap();
+  await page.getByTestId("booking_card_widget_0").getByRole("button").first().tap();
+  await page.getByTestId("booking_overview_details").waitFor();
+  return passenger;
+};
+
+const getFlights = (name: string) =>
+  buildTrips()
+    .find((trip) => trip.name === name)
+    ?.journeys.flat() ?? [];
+
+test.each<[Language, { width: number; height: number }, string, string, string]>([
+  ["de-DE", { width: 360, height: 640 }, "Passagiere", "Übersicht", "Kopiert"],
+  ["en-GB", { width: 412, height: 915 }, "Passengers", "Overview", "Copied"],
+])("%s: both faces of a booking fit, and a bag's number can be copied", async (...given) => {
+  const [language, size, passengers, overview, copied] = given;
+  const { page, context } = await openDetails("checked-in", { language, size });
+  await context.grantPermissions(["clipboard-read", "clipboard-write"]);
+  expect(await findCutTexts(page)).toEqual([]);
+  await page.getByRole("tab", { name: passengers }).tap();
+  const backToOverview = page.getByRole("tab", { name: overview, disabled: false });
+  await backToOverview.waitFor();
+  await page.getByText(/^(Herr|Mr) Oskar Lindqvist$/).waitFor();
+  expect(await findCutTexts(page)).toEqual([]);
+
+  await backToOverview.tap();
+  const number = await page
+    .getByText(/^\d{10}$/)
+    .first()
+    .innerText();
+  await page.getByRole("button", { name: number }).first().tap();
+  await page.getByRole("alert").getByText(copied).waitFor();
+  expect(await page.evaluate(() => navigator.clipboard.readText())).toBe(number);
+});
+
+test("a journey of two flights gives one calendar file with both", async () => {
+  const { page } = await openDetails("partner", { language: "de-DE" });
+  await page.getByRole("link", { name: "Zum Kalender hinzufügen" }).tap();
+  const download = page.waitForEvent("download");
+  await page
+    .getByRole("dialog")
+    .getByRole("button", { name: /^PUJ - VIE - / })
+    .tap();
+
+  const file = await readFile(await (await download).path(), "utf8");
+  const starts = getFlights("partner")
+    .slice(2)
+    .map(({ departure }) => new Date(departure).toISOString().replace(/[-:]|\.000/g, ""));
+  expect([...file.matchAll(/DTSTART:(\w+)/g)].map(([, start]) => start)).toEqual(starts);
+});
+
+test.each(["Pacific/Auckland", "Europe/Berlin", "America/Los_Angeles"])(
+  "with the phone in %s, flights leave and land by the airports' clocks",
+  async (timeZone) => {
+    const { page } = await openDetails("far-away", { timeZone });
+    const times = getFlights("far-away").flatMap(({ departure, arrival }) => [departure, arrival]);
+    const details = page.getByTestId("booking_overview_details");
+    expect(await details.getByText(/^\d\d:\d\d$/).allInnerTexts()).toEqual(
+      times.map((time) => time.slice(11, 16)),
+    );
+  },
+);
+
+const returnToApp = async (page: Page) => {
+  for (const state of ["hidden", "visible"]) {
+    await page.evaluate((visibility) => {
+      Object.defineProperty(document, "visibilityState", { configurable: true, value: visibility });
+      document.dispatchEvent(new Event("visibilitychange"));
+    }, state);
+  }
+};
+
+test("a booking that goes to the history while it is open leaves the passenger at the list", async () => {
+  const { page } = await openDetails("just-back");
+  await page.clock.setSystemTime(Date.now() + 7 * DAY);
+  await returnToApp(page);
+  await page.getByText("No upcoming flights").waitFor();
+});
+
+test("the button for the next flight leads to its check-in", async () => {
+  const { page } = await openDetails("web-check-in");
+  await page.getByRole("button", { name: "Check-in", exact: true }).first().tap();
+  await page.getByRole("alertdialog", { name: "Alert" }).waitFor();
+});
