@@ -88,8 +88,39 @@ test("a booking that goes to the history while it is open leaves the passenger a
   await page.getByText("No upcoming flights").waitFor();
 });
 
-test("the button for the next flight leads to its check-in", async () => {
-  const { page } = await openDetails("web-check-in");
+const startCheckIn = async (trip: string) => {
+  const { page } = await openDetails(trip);
   await page.getByRole("button", { name: "Check-in", exact: true }).first().tap();
-  await page.getByRole("alertdialog", { name: "Alert" }).waitFor();
+  return { page, content: page.frameLocator("iframe") };
+};
+
+test.each([
+  ["web-check-in", "Check in 2 passengers", false],
+  ["no-pass", "Check in 1 passenger", true],
+])(
+  "checked in on the website (%s), the passenger is back at the booking for good",
+  async (...given) => {
+    const [trip, submit, hasMessage] = given;
+    const { page, content } = await startCheckIn(trip);
+    await content.getByLabel("None of us").check();
+    await content.getByRole("button", { name: submit }).tap();
+    if (hasMessage) {
+      await page.getByText("you have not yet been issued a boarding pass").waitFor();
+      await page.goBack();
+    }
+
+    const details = page.getByTestId("booking_overview_details");
+    await details.getByRole("button", { name: "Check-in Overview" }).waitFor();
+    await page.goBack();
+    await page.getByTestId("booking_card_widget_0").waitFor();
+    expect(await page.locator("iframe").count()).toBe(0);
+  },
+);
+
+test("whoever leaves the check-in is back at the booking", async () => {
+  const { page, content } = await startCheckIn("web-check-in");
+  await content.getByLabel("None of us").waitFor();
+  await page.goBack();
+  await page.getByRole("button", { name: "Check-in", exact: true }).first().waitFor();
+  expect(await page.locator("iframe").count()).toBe(0);
 });

@@ -1,5 +1,6 @@
 import type { Browser, BrowserContext, Page, Request } from "playwright-core";
 import { isServicePath } from "../../sandbox/services";
+import { median } from "./median";
 
 /** The limit of a start's `compressedBytes` when the device has nothing of the app yet. */
 export const LARGEST_FIRST_DOWNLOAD = 800_000;
@@ -13,9 +14,6 @@ interface Start {
   /** The app's own files that were asked for until then, as they travel. */
   compressedBytes: number;
 }
-
-const median = (values: number[]) =>
-  [...values].sort((a, b) => a - b)[Math.floor(values.length / 2)] ?? Number.NaN;
 
 /**
  * Notes in the page itself when its first text appears. Named functions inside would not run there:

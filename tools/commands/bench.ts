@@ -1,5 +1,6 @@
 import { chromium } from "playwright-core";
 import { startSandbox } from "../../sandbox";
+import { measureDetail } from "../bench/measureDetail";
 import { LARGEST_FIRST_DOWNLOAD, measureStart } from "../bench/measureStart";
 import { storeBookings } from "../bench/storeBookings";
 import { type BrowserBuild, ensureBrowserBuild } from "../lib/browserBuild";
@@ -16,6 +17,10 @@ const limits: Limit[] = [
   { bookings: 50, factor: 1.5 },
   { bookings: 500, factor: 2 },
 ];
+
+const MANY_BOOKINGS = 500;
+/** How much longer a booking's details may take to open among many. */
+const DETAIL_FACTOR = 1.5;
 
 const report = (label: string, value: string, verdict = "") =>
   console.log(`${label.padEnd(46)} ${value.padStart(10)}  ${verdict}`);
@@ -53,6 +58,15 @@ const bench = async () => {
       judge(milliseconds <= empty.milliseconds * factor, `${factor} × empty page`),
     );
   }
+
+  const alone = await measureDetail(browser, app.address, 1);
+  const amongMany = await measureDetail(browser, app.address, MANY_BOOKINGS);
+  report("app: opening the only booking", `${Math.round(alone)} ms`);
+  report(
+    `app: opening one of ${MANY_BOOKINGS} bookings`,
+    `${Math.round(amongMany)} ms`,
+    judge(amongMany <= alone * DETAIL_FACTOR, `${DETAIL_FACTOR} × the only one`),
+  );
 
   await Promise.all([browser.close(), emptyPage.close(), app.close()]);
 

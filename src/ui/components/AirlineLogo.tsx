@@ -19,6 +19,7 @@ export const AirlineLogo = ({ carrier }: AirlineLogoProps) => (
   <Image
     source={getPicture(carrier) ?? builtInPictures.airline_default}
     accessible={false}
+    alt=""
     accessibilityIgnoresInvertColors
     style={styles.logo}
   />

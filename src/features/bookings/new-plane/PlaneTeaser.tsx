@@ -66,6 +66,7 @@ export const PlaneTeaser = ({ planeType }: { planeType?: string }) => {
           source={builtInPictures["330-neo-green"]}
           contentFit="contain"
           accessible={false}
+          alt=""
           accessibilityIgnoresInvertColors
           style={styles.picture}
         />
