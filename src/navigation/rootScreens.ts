@@ -1,4 +1,4 @@
-import { addBookingModals } from "@/features/bookings/screens";
+import { addBookingModals, flightModals } from "@/features/bookings/screens";
 import { legacyOnlineCheckinRoute } from "@/features/check-in/screens";
 import { newPlaneDetailsRoute } from "@/features/more/screens";
 import { i18n } from "@/i18n/i18n";
@@ -30,6 +30,7 @@ export const ModalNavigators: readonly RouteEntry[] = [];
 /** Modals of a single screen. */
 export const ModalScreens: readonly RouteEntry[] = [
   ...addBookingModals,
+  ...flightModals,
   {
     name: ModalScreen.GeneralMessage,
     component: lazyScreen(

@@ -17,6 +17,7 @@ declare module "@/ui/navigation/RouteParams" {
       flightPositionNumber: number;
       bookingRef: { reference: string; lastName: string; departure: string };
     };
+    [StackScreen.EditBooking]: { url: string };
     [ModalScreen.EJournal]: { bookingRef: string; lastName: string; departureDate: string };
     [ModalScreen.NewPlane]: NewPlaneModalParams;
   }
@@ -53,5 +54,36 @@ export const addBookingModals: readonly RouteEntry[] = [
       withReferenceTexts(() => import("./service-booking-wizard/AddTourOperatorBookingModal")),
     ),
     options: { headerTitle: LongHeaderTitle },
+  },
+];
+
+/** What opens from a booking's flights, inside the Travel tab. */
+export const flightRoutes: readonly RouteEntry[] = [
+  {
+    name: StackScreen.BookingOverviewFlightDetails,
+    component: lazyScreen(
+      "FlightDetailsScreen",
+      withReferenceTexts(() => import("./flight-details/FlightDetailsScreen")),
+    ),
+  },
+  {
+    name: StackScreen.EditBooking,
+    component: lazyScreen("EditBookingScreen", () => import("./pages/EditBookingScreen")),
+  },
+];
+
+/** What explains a booking's flights. */
+export const flightModals: readonly RouteEntry[] = [
+  {
+    name: ModalScreen.EJournal,
+    component: lazyScreen("EJournalModal", () => import("./pages/EJournalModal")),
+  },
+  {
+    name: ModalScreen.PartnerAirline,
+    component: lazyScreen("PartnerAirlineModal", () => import("./pages/PartnerAirlineModal")),
+  },
+  {
+    name: ModalScreen.NewPlane,
+    component: lazyScreen("NewPlaneModal", () => import("./new-plane/NewPlaneModal")),
   },
 ];

@@ -14,7 +14,7 @@ import { useThemeAwareObject } from "@/ui/design-system/theme";
 import { useIsReducedMotionEnabled } from "../accessibility";
 import { Spacer } from "../Spacer";
 import { CarouselItem } from "./CarouselItem";
-import { createCarouselStyles } from "./createCarouselStyles";
+import { createCarouselStyles, createEdgeToEdgeStyles } from "./createCarouselStyles";
 import { getPage } from "./getPage";
 import { Pagination } from "./Pagination";
 import { useMouseDrag } from "./useMouseDrag";
@@ -26,6 +26,8 @@ export interface CarouselProps<Entry>
   activeIndex?: number;
   onSnapToItem?: (index: number) => void;
   showPagination?: boolean;
+  /** Items as wide as the window, without their neighbours beside them. */
+  isEdgeToEdge?: boolean;
   itemContainerStyle?: StyleProp<ViewStyle>;
 }
 
@@ -37,12 +39,15 @@ export const Carousel = <Entry,>({
   onSnapToItem,
   horizontal = true,
   showPagination = true,
+  isEdgeToEdge = false,
   itemContainerStyle,
   ...props
 }: CarouselProps<Entry>) => {
   const list = useRef<FlatList<Entry>>(null);
   const { width } = useWindowDimensions();
-  const { styles, gap, peek } = useThemeAwareObject(createCarouselStyles);
+  const { styles, gap, peek } = useThemeAwareObject(
+    isEdgeToEdge ? createEdgeToEdgeStyles : createCarouselStyles,
+  );
   const isReducedMotionEnabled = useIsReducedMotionEnabled();
   const lastIndex = data.length - 1;
   const wantedIndex = Math.max(0, Math.min(activeIndex, lastIndex));

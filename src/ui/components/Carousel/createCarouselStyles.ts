@@ -5,10 +5,13 @@ import type { StyleContext } from "@/ui/design-system/theme";
 const createSnapping = (scrollPaddingInline: number) =>
   (isBrowser ? { scrollSnapType: "x mandatory", scrollPaddingInline } : {}) as ViewStyle;
 
-export const createCarouselStyles = ({ spacing: { gapS, gapL, gapXl, gapXxl } }: StyleContext) => ({
-  gap: gapXl,
-  /** The inner space of the screen, in which the neighbours show. */
-  peek: gapXxl,
+const createStyles = (
+  { gapS, gapL, gapXxl }: StyleContext["spacing"],
+  peek: number,
+  gap: number,
+) => ({
+  gap,
+  peek,
   styles: StyleSheet.create({
     // Reaches over its place on all sides: a list cuts off neighbours and shadows at its edges.
     list: {
@@ -16,9 +19,15 @@ export const createCarouselStyles = ({ spacing: { gapS, gapL, gapXl, gapXxl } }:
       marginHorizontal: -gapXxl,
       marginTop: -gapS,
       marginBottom: -gapL,
-      ...createSnapping(gapXxl),
+      ...createSnapping(peek),
     },
-    content: { paddingHorizontal: gapXxl, paddingTop: gapS, paddingBottom: gapL },
-    gap: { width: gapXl },
+    content: { paddingHorizontal: peek, paddingTop: gapS, paddingBottom: gapL },
+    gap: { width: gap },
   }),
 });
+
+/** The neighbours show in the inner space of the screen. */
+export const createCarouselStyles = ({ spacing }: StyleContext) =>
+  createStyles(spacing, spacing.gapXxl, spacing.gapXl);
+
+export const createEdgeToEdgeStyles = ({ spacing }: StyleContext) => createStyles(spacing, 0, 0);

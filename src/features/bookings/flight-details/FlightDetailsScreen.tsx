@@ -1,0 +1,104 @@
+import { useFocusEffect } from "@react-navigation/native";
+import { useCallback, useEffect, useLayoutEffect } from "react";
+import { useTranslation } from "react-i18next";
+import { ScrollView, StyleSheet } from "react-native";
+import { useRemoteConfigVersion } from "@/config/useRemoteConfigVersion";
+import type { StackScreen } from "@/navigation/routeNames";
+import { useAppDispatch, useAppSelector } from "@/state/hooks";
+import { Card } from "@/ui/components/Card";
+import { Container } from "@/ui/components/Container";
+import { Spacer } from "@/ui/components/Spacer";
+import { Text } from "@/ui/components/Text";
+import { tID } from "@/ui/design-system/testIdentifiers";
+import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
+import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import type { AppRoute } from "@/ui/navigation/RouteParams";
+import { useAppNavigation } from "@/ui/navigation/useAppNavigation";
+import { selectAllBookings } from "../bookingListSelectors";
+import { FlightOverviewComponent } from "../detail/FlightOverviewComponent";
+import { ScreenFlightHeader } from "../detail/ScreenFlightHeader";
+import { fetchBookings } from "../fetchBookings";
+import { iatachiCompliant } from "../loading/iatachiCompliant";
+import { BagTag } from "../passengers/BagTag";
+import { EditBookingCard } from "./EditBookingCard";
+import { findBookedFlight } from "./findBookedFlight";
+import { PartnerAirlineHint } from "./PartnerAirlineHint";
+import { SegmentExtrasList } from "./SegmentExtrasList";
+
+interface FlightDetailsScreenProps {
+  route: AppRoute<typeof StackScreen.BookingOverviewFlightDetails>;
+}
+
+const createStyles = ({ colors: { content }, spacing }: StyleContext) =>
+  StyleSheet.create({
+    page: { flex: 1 },
+    // The ticket has an inner space of its own.
+    card: { padding: 0, backgroundColor: content.inversePrimary },
+    // Leaves the card its round corners.
+    ticket: { backgroundColor: "transparent" },
+    bagTags: { marginHorizontal: spacing.gapL },
+  });
+
+/** One flight of a booking with everything that is booked for it. */
+export const FlightDetailsScreen = ({ route: { params } }: FlightDetailsScreenProps) => {
+  const { t } = useTranslation();
+  const styles = useThemeAwareObject(createStyles);
+  const navigation = useAppNavigation();
+  const dispatch = useAppDispatch();
+  const flight = findBookedFlight(useAppSelector(selectAllBookings), params);
+  const isGone = !flight;
+  useRemoteConfigVersion();
+
+  // biome-ignore lint/correctness/useExhaustiveDependencies: the title names the flight that was opened
+  useLayoutEffect(() => {
+    if (!flight) return;
+    const { origin, destination } = flight.segment;
+    navigation.setOptions({
+      headerTitle: (props) => (
+        <ScreenFlightHeader {...props} origin={origin} destination={destination} />
+      ),
+    });
+  }, []);
+
+  useFocusEffect(
+    useCallback(() => {
+      void dispatch(fetchBookings());
+    }, [dispatch]),
+  );
+
+  useEffect(() => {
+    // The booking's own screen below may have led back to the list already.
+    if (isGone && navigation.getState().index > 0) navigation.popToTop();
+  }, [isGone, navigation]);
+
+  if (!flight) return null;
+  const { booking, segment } = flight;
+
+  return (
+    <ScrollView style={styles.page} testID={tID("booking_flight_details")}>
+      <Container>
+        {!iatachiCompliant(segment.carrier) && <PartnerAirlineHint />}
+        <Card style={styles.card}>
+          <FlightOverviewComponent
+            segment={segment}
+            flightPositionNumber={params.flightPositionNumber}
+            style={styles.ticket}
+          />
+          <BagTag bookingRef={booking.bookingRef} style={styles.bagTags} />
+        </Card>
+        <Spacer size="gapXxl" />
+        <Text
+          accessibilityRole="header"
+          categoryIOS={TextCategoryIOS.Title2}
+          categoryAndroid={TextCategoryAndroid.HeadlineSmall}
+        >
+          {t("general:extras")}
+        </Text>
+        <Spacer size="gapXxl" />
+        <SegmentExtrasList {...flight} />
+        <Spacer />
+        <EditBookingCard booking={booking} />
+      </Container>
+    </ScrollView>
+  );
+};

@@ -1,0 +1,37 @@
+import { Image } from "expo-image";
+import { useEffect, useState } from "react";
+import { useWindowDimensions } from "react-native";
+import { Carousel } from "@/ui/components/Carousel";
+
+const MILLISECONDS_PER_PICTURE = 5000;
+const SHARE_OF_WINDOW = 0.3;
+
+/** Photographs that follow each other by themselves, again and again. */
+export const CabinGallery = ({ images }: { images: readonly string[] }) => {
+  const height = useWindowDimensions().height * SHARE_OF_WINDOW;
+  const [index, setIndex] = useState(0);
+
+  useEffect(() => {
+    const showNext = () => setIndex((index + 1) % images.length);
+    const timer = setTimeout(showNext, MILLISECONDS_PER_PICTURE);
+    return () => clearTimeout(timer);
+  }, [index, images.length]);
+
+  return (
+    <Carousel
+      data={images}
+      renderItem={({ item }) => (
+        <Image
+          source={item}
+          contentFit="contain"
+          priority="normal"
+          accessibilityIgnoresInvertColors
+          style={{ height }}
+        />
+      )}
+      isEdgeToEdge
+      activeIndex={index}
+      onSnapToItem={setIndex}
+    />
+  );
+};

@@ -1,0 +1,78 @@
+import { useTranslation } from "react-i18next";
+import { ScrollView, StyleSheet, View } from "react-native";
+import { type ModalScreen, StackScreen } from "@/navigation/routeNames";
+import { ButtonWithClickLogging } from "@/ui/components/Button";
+import { Container } from "@/ui/components/Container";
+import { Icon } from "@/ui/components/Icon";
+import { Separator } from "@/ui/components/Separator";
+import { Spacer } from "@/ui/components/Spacer";
+import { Text } from "@/ui/components/Text";
+import { Tokens } from "@/ui/design-system/tokens";
+import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import type { AppRoute } from "@/ui/navigation/RouteParams";
+import { useAppNavigation } from "@/ui/navigation/useAppNavigation";
+import { CabinGallery } from "./CabinGallery";
+
+interface NewPlaneModalProps {
+  route: AppRoute<typeof ModalScreen.NewPlane>;
+}
+
+const { gapS, gapL } = Tokens.spacing;
+
+const styles = StyleSheet.create({
+  // Small screens need the height for the list.
+  page: { paddingVertical: 0 },
+  infos: { flex: 1 },
+  info: { flexDirection: "row", alignItems: "center", gap: 6 },
+  text: { flex: 1 },
+  button: { marginTop: gapS, marginBottom: gapL },
+});
+
+const subtitle = {
+  categoryIOS: TextCategoryIOS.Headline,
+  categoryAndroid: TextCategoryAndroid.TitleMedium,
+};
+
+/** Presents any new aircraft: its texts and pictures come with the route. */
+export const NewPlaneModal = ({ route: { params } }: NewPlaneModalProps) => {
+  const { t } = useTranslation();
+  const { navigate } = useAppNavigation();
+
+  return (
+    <Container style={styles.page}>
+      <CabinGallery images={params.images} />
+      <Spacer />
+      <Text
+        accessibilityRole="header"
+        categoryIOS={TextCategoryIOS.Title2}
+        categoryAndroid={TextCategoryAndroid.HeadlineSmall}
+      >
+        {t(`general:${params.headline}`)}
+      </Text>
+      <Spacer size="gapXs" />
+      <Text {...subtitle}>{t(`general:${params.subHeadline}`)}</Text>
+      <Spacer />
+      <Separator />
+      <Spacer size="gapS" />
+      <Text {...subtitle}>{t(`general:${params.preInfo}`)}</Text>
+      <ScrollView style={styles.infos}>
+        <Spacer size="gapS" />
+        {params.infos.map((info) => (
+          <View key={info}>
+            <View style={styles.info}>
+              <Icon name="Tick2" size={16} />
+              <Text style={styles.text}>{t(`general:${info}`)}</Text>
+            </View>
+            <Spacer />
+          </View>
+        ))}
+      </ScrollView>
+      <ButtonWithClickLogging
+        type="primary"
+        label={t(`general:${params.button}`)}
+        onPress={() => navigate(StackScreen.NewPlaneDetails)}
+        style={styles.button}
+      />
+    </Container>
+  );
+};

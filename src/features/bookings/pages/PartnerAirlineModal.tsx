@@ -1,0 +1,57 @@
+import { useTranslation } from "react-i18next";
+import { ScrollView } from "react-native";
+import { openOutsidePage, useLinks } from "@/features/more/shared";
+import { Container } from "@/ui/components/Container";
+import { Text } from "@/ui/components/Text";
+import { TextLinkRow } from "@/ui/components/TextLinkRow";
+import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+
+const LENGTH_WITH_ADDITION = 12;
+
+/** Headings and their texts in turn, then the place of the link. A longer text has an addition second. */
+const splitText = (text: string) => {
+  const paragraphs = text.split("\n\n");
+  return paragraphs.length === LENGTH_WITH_ADDITION
+    ? paragraphs.filter((_, index) => index !== 1)
+    : paragraphs;
+};
+
+/** Explains what it means to fly with another airline. */
+export const PartnerAirlineModal = () => {
+  const { t } = useTranslation();
+  const { partnerAirlines } = useLinks();
+  const paragraphs = splitText(t("general:partner_airline_modal"));
+
+  return (
+    <ScrollView>
+      <Container>
+        {paragraphs.map((paragraph, index) => {
+          const key = `partner-airline-link-index-${index}`;
+          if (index === paragraphs.length - 1) {
+            return (
+              <TextLinkRow
+                key={key}
+                label={partnerAirlines}
+                onPress={() => openOutsidePage(partnerAirlines)}
+              />
+            );
+          }
+          return index % 2 === 0 ? (
+            <Text
+              key={key}
+              accessibilityRole="header"
+              categoryIOS={TextCategoryIOS.Headline}
+              categoryAndroid={TextCategoryAndroid.TitleMedium}
+            >
+              {paragraph}
+            </Text>
+          ) : (
+            <Text key={key} spacing="gapXl">
+              {paragraph}
+            </Text>
+          );
+        })}
+      </Container>
+    </ScrollView>
+  );
+};
