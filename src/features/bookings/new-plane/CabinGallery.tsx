@@ -2,6 +2,7 @@ import { Image } from "expo-image";
 import { useEffect, useState } from "react";
 import { useWindowDimensions } from "react-native";
 import { Carousel } from "@/ui/components/Carousel";
+import { tID } from "@/ui/design-system/testIdentifiers";
 
 const MILLISECONDS_PER_PICTURE = 5000;
 const SHARE_OF_WINDOW = 0.3;
@@ -32,6 +33,7 @@ export const CabinGallery = ({ images }: { images: readonly string[] }) => {
       isEdgeToEdge
       activeIndex={index}
       onSnapToItem={setIndex}
+      testID={tID("cabin_gallery")}
     />
   );
 };
