@@ -2,18 +2,10 @@ import { readFile } from "node:fs/promises";
 import type { Page } from "playwright-core";
 import { buildTrips } from "../sandbox/trips";
 import { findCutTexts } from "./findCutTexts";
-import { type Language, openApp } from "./harness";
+import type { Language } from "./harness";
+import { openDetails } from "./openDetails";
 
 const DAY = 24 * 3_600_000;
-
-const openDetails = async (trip: string, options: Parameters<typeof openApp>[0] = {}) => {
-  const passenger = await openApp({ ...options, trips: [trip] });
-  const { page } = passenger;
-  await page.getByTestId("tab_bar_button_travel").tap();
-  await page.getByTestId("booking_card_widget_0").getByRole("button").first().tap();
-  await page.getByTestId("booking_overview_details").waitFor();
-  return passenger;
-};
 
 const getFlights = (name: string) =>
   buildTrips()
