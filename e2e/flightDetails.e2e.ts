@@ -82,3 +82,12 @@ test("a booking that goes to the history while it is changed leaves the passenge
   await page.goBack();
   await page.getByText("No upcoming flights").waitFor();
 });
+
+test("the newest aircraft presents itself and leads to its page", async () => {
+  const { page } = await openDetails("one-way", { language: "de-DE" });
+  await getButton(page, "Sie fliegen mit unserem neuesten Flugzeug").tap();
+  await page.getByTestId("cabin_gallery").waitFor();
+  expect(await findCutTexts(page)).toEqual([]);
+  await getButton(page, "Mehr über das Flugzeug erfahren").tap();
+  await getPage(page).getByRole("heading", { name: /A330/ }).first().waitFor();
+});

@@ -25,7 +25,7 @@ export const BaggageGroup = ({ baggage }: { baggage: FreeBaggage }) => {
         title={t(`routes:${StackScreen.Baggage}`)}
         titleDecorator={hasRules ? <Icon name="Info" /> : undefined}
         onPress={hasRules ? () => setBannerOpen(!isBannerOpen) : undefined}
-        accessibilityState={hasRules ? { expanded: isOpen } : undefined}
+        aria-expanded={hasRules ? isOpen : undefined}
       >
         <GetBaggage {...baggage} />
       </ExtraItemContainer>

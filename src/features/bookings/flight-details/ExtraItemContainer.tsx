@@ -7,7 +7,7 @@ import { Text } from "@/ui/components/Text";
 import { Tokens } from "@/ui/design-system/tokens";
 import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
 
-interface ExtraItemContainerProps extends Pick<CardProps, "accessibilityState"> {
+interface ExtraItemContainerProps extends Pick<CardProps, "aria-expanded"> {
   icon: AnyIconName;
   title: string;
   /** Stands at the end of the title's row. */
