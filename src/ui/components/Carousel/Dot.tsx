@@ -1,5 +1,4 @@
 import { useEffect } from "react";
-import { StyleSheet } from "react-native";
 import Animated, {
   interpolateColor,
   ReduceMotion,
@@ -8,36 +7,22 @@ import Animated, {
   withTiming,
 } from "react-native-reanimated";
 import { isBrowser } from "@/services/platform/platform";
-import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
 import { getAccessibilityLabelAndHint, useIsReducedMotionEnabled } from "../accessibility";
 import { Touchable } from "../Touchable";
+import type { PaginationLook } from "./PaginationLook";
 
 interface DotProps {
+  look: PaginationLook;
   index: number;
   total: number;
   isActive: boolean;
   onPress: () => void;
 }
 
-const BORDER_WIDTH = 1;
-const slop = { top: 10, bottom: 10, left: 10, right: 10 };
 const fade = { duration: 300, reduceMotion: ReduceMotion.Never };
 
-const createStyles = ({ colors: { border, content }, spacing }: StyleContext) => ({
-  ...StyleSheet.create({
-    dot: {
-      width: spacing.radiusM,
-      height: spacing.radiusM,
-      borderRadius: spacing.radiusS,
-      borderWidth: BORDER_WIDTH,
-      borderColor: border.primary,
-    },
-  }),
-  colors: [content.inversePrimary, content.primary],
-});
-
-export const Dot = ({ index, total, isActive, onPress }: DotProps) => {
-  const { dot, colors } = useThemeAwareObject(createStyles);
+export const Dot = ({ look, index, total, isActive, onPress }: DotProps) => {
+  const { dot, colors, slop } = look;
   const isReducedMotionEnabled = useIsReducedMotionEnabled();
   const activity = useSharedValue(isActive ? 1 : 0);
 
@@ -55,7 +40,7 @@ export const Dot = ({ index, total, isActive, onPress }: DotProps) => {
       {...getAccessibilityLabelAndHint("pagination", { index: index + 1, total })}
       {...(isBrowser && { "aria-current": isActive })}
       accessibilityRole="button"
-      hitSlop={slop}
+      hitSlop={{ top: slop, bottom: slop, left: slop, right: slop }}
       onPress={onPress}
     >
       <Animated.View style={[dot, fill]} />

@@ -1,2 +1,4 @@
 export { Carousel, type CarouselProps } from "./Carousel";
-export { Pagination } from "./Pagination";
+export { getPage } from "./getPage";
+export { Pagination, type PaginationProps } from "./Pagination";
+export { useMouseDrag } from "./useMouseDrag";

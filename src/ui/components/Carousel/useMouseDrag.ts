@@ -1,8 +1,8 @@
 import type { RefObject } from "react";
-import type { FlatList } from "react-native";
+
+interface Scroller {
+  getScrollableNode: () => unknown;
+}
 
 /** Fingers drag a list by themselves; only the browser's mouse doesn't. */
-export const useMouseDrag = <Entry>(
-  _list: RefObject<FlatList<Entry> | null>,
-  _interval: number,
-): void => {};
+export const useMouseDrag = (_list: RefObject<Scroller | null>, _interval: number): void => {};

@@ -4,7 +4,7 @@ import type * as phone from "./useMouseDrag";
 
 export const useMouseDrag: typeof phone.useMouseDrag = (list, interval) => {
   useEffect(() => {
-    const scroller: HTMLElement | undefined = list.current?.getScrollableNode();
+    const scroller = list.current?.getScrollableNode() as HTMLElement | undefined;
     return scroller && makeDraggable(scroller, interval);
   }, [list, interval]);
 };
