@@ -3,6 +3,21 @@ import { isRecord } from "@/common/isRecord";
 /** Counts as set when present and neither false, zero nor empty. */
 type Flag = boolean | number | string | null;
 
+export const LoungeAccess = {
+  Allowed: "loungeaccess_allowed",
+  NotAllowed: "loungeaccess_notallowed",
+} as const;
+
+export type LoungeAccess = (typeof LoungeAccess)[keyof typeof LoungeAccess];
+
+export const CompartmentText = {
+  PREMIUM_ECONOMY: "PREMIUM ECONOMY",
+  ECONOMY: "ECONOMY",
+  BUSINESS: "BUSINESS",
+} as const;
+
+export type CompartmentText = (typeof CompartmentText)[keyof typeof CompartmentText];
+
 /** One pass of one passenger on one flight, stored as delivered; fields nothing reads are not listed. */
 export interface PassData {
   /** Carrier and flight number without a separator. */
@@ -22,8 +37,8 @@ export interface PassData {
   standbyPriorityCode?: string | null;
   terminalDeparture?: string | null;
   terminalArrival?: string | null;
-  compartment?: "ECONOMY" | "PREMIUM ECONOMY" | "BUSINESS";
-  lounge?: "loungeaccess_allowed" | "loungeaccess_notallowed";
+  compartment?: CompartmentText;
+  lounge?: LoungeAccess;
   loungeName?: string;
   ovhb?: string;
   adcOk?: Flag;

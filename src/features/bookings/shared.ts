@@ -18,6 +18,7 @@ export {
   didEnterContactDetails,
   getContactDetail,
 } from "./records/contactDetails";
+export { getFlightJourneys } from "./records/getFlightJourneys";
 export {
   selectBookingsWithoutCheckInStatus,
   someSegmentInBookingHasAnyCheckInStatus,

@@ -1,0 +1,72 @@
+import { createSelector } from "@reduxjs/toolkit";
+import { shallowEqual } from "react-redux";
+import { type BookingLeg, getBookingAlphaNumericRef } from "@/features/bookings";
+import { makeSelectBookingByRef } from "@/features/bookings/shared";
+import type { RootState } from "@/state/RootState";
+import { getArrivalInstant } from "./getArrivalInstant";
+import { getPassDate } from "./getPassDate";
+
+export type FlightOfPass = Pick<BookingLeg, "carrier" | "flightNumber" | "origin" | "departure">;
+
+/** A list with the same passes stays the same list when a booking has merely been refreshed. */
+const memoizeOptions = { resultEqualityCheck: shallowEqual };
+
+const selectArchivedReferences = createSelector(
+  [({ bookingHistory }: RootState) => bookingHistory.data],
+  (records) =>
+    new Set(
+      records.flatMap(({ bookingRef, bookingDetails }) => [
+        bookingRef,
+        getBookingAlphaNumericRef(bookingDetails),
+      ]),
+    ),
+);
+
+/**
+ * The passes of a booking whose flights haven't landed yet. Without a reference: those of all bookings
+ * outside the history, whenever they fly. The clock is read only when stored data have changed.
+ */
+export const selectBoardingPassesByBookingReference = createSelector(
+  [
+    ({ boardingpasses }: RootState) => boardingpasses.boardingPasses,
+    selectArchivedReferences,
+    makeSelectBookingByRef(),
+    (_: RootState, reference?: string) => reference,
+  ],
+  (passes, archivedReferences, booking, reference) => {
+    if (!reference) {
+      return passes.filter(({ bookingReference }) => !archivedReferences.has(bookingReference));
+    }
+    const now = Date.now();
+    return passes.filter(
+      ({ bookingReference, pass }) =>
+        bookingReference === reference && getArrivalInstant(pass, booking?.bookingDetails) > now,
+    );
+  },
+  { memoizeOptions },
+);
+
+export const selectBoardingPassesByBookingReferenceAndLeg = createSelector(
+  [
+    selectBoardingPassesByBookingReference,
+    (_: RootState, _reference?: string, leg?: FlightOfPass) => leg,
+  ],
+  (passes, leg) => {
+    if (!leg) return [];
+    const flight = leg.carrier + leg.flightNumber;
+    const date = getPassDate(leg.departure);
+    return passes.filter(
+      ({ pass }) =>
+        pass.flight === flight &&
+        pass.originAirportCode === leg.origin &&
+        pass.departureDate === date,
+    );
+  },
+  { memoizeOptions },
+);
+
+export const selectHasBoardingPassesByBookingReferenceAndLeg = (
+  state: RootState,
+  reference?: string,
+  leg?: FlightOfPass,
+): boolean => selectBoardingPassesByBookingReferenceAndLeg(state, reference, leg).length > 0;

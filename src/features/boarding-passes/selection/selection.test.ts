@@ -1,0 +1,117 @@
+import { addHours } from "date-fns/addHours";
+import { formatISO } from "date-fns/formatISO";
+import type { BookingRetrieval } from "@/features/bookings";
+import { createBooking } from "@/features/bookings/testing/createBooking";
+import type { RootState } from "@/state/RootState";
+import type { PassData } from "../BoardingPassStorePassenger";
+import { parseBoardingPassPassenger } from "../parseBoardingPassPassenger";
+import { getPassDate } from "./getPassDate";
+import { groupBoardingPassesBySegment } from "./groupBoardingPassesBySegment";
+import {
+  selectBoardingPassesByBookingReference,
+  selectBoardingPassesByBookingReferenceAndLeg,
+} from "./selectBoardingPasses";
+
+/** A pass that arrives, by the device's own clock, in so many hours. */
+const createPass = (flight: string, hoursToArrival: number, pass: Partial<PassData> = {}) => {
+  const arrival = formatISO(addHours(new Date(), hoursToArrival));
+  return {
+    flight,
+    arrivalDate: getPassDate(arrival),
+    arrivalTime: arrival.slice(11, 16),
+    ...pass,
+  } as PassData;
+};
+
+const store = (bookingReference: string, ...passes: PassData[]) =>
+  parseBoardingPassPassenger({ firstName: "Ann", lastName: "Sample", bookingReference, passes });
+
+const createState = (
+  boardingPasses: ReturnType<typeof store>,
+  stored: BookingRetrieval[] = [],
+  archived: BookingRetrieval[] = [],
+) =>
+  ({
+    boardingpasses: { boardingPasses },
+    bookings: { data: stored },
+    bookingHistory: { data: archived },
+  }) as unknown as RootState;
+
+const select = (state: RootState, reference?: string) =>
+  selectBoardingPassesByBookingReference(state, reference).map(({ pass }) => pass.flight);
+
+test("a booking has passes until they arrive; without a reference time doesn't matter", () => {
+  const { arrivalDate, ...rest } = createPass("QV4", 2);
+  const state = createState([
+    ...store("ABCDEF", createPass("QV1", -1), createPass("QV2", 2)),
+    ...store("ABCDEF", createPass("QV3", 2, { arrivalTime: undefined }), {} as PassData),
+    ...store("ABCDEF", { ...rest, arrivalDate: arrivalDate.toLowerCase() }),
+    ...store("abcdef", createPass("QV5", 2)),
+  ]);
+  expect(select(state, "ABCDEF")).toEqual(["QV2", "QV4"]);
+  expect(select(state)).toEqual(["QV1", "QV2", "QV3", undefined, "QV4", "QV5"]);
+});
+
+test("the passes of archived bookings are shown nowhere", () => {
+  const archived = createBooking({ bookingRef: "71000009", alphaNumericRef: "OLDOLD" });
+  const references = ["71000009", "OLDOLD", "oldold", "ABCDEF"];
+  const passes = references.flatMap((reference, index) =>
+    store(reference, createPass(`${index}`, 1)),
+  );
+  expect(select(createState(passes, [], [archived]))).toEqual(["2", "3"]);
+});
+
+test("a flight that lands hours ago by the device's clock keeps its pass until it has landed", () => {
+  const flyWest = (departsIn: number, estimatedArrivalTime?: string) => {
+    const booking = createBooking({ journeys: [[departsIn]] });
+    const [segment] = booking.bookingDetails.items[0]?.flightJourneys[0]?.segments ?? [];
+    if (!segment?.legs[0]) throw new Error("The booking has no flight.");
+    segment.legs[0].estimatedArrivalTime = estimatedArrivalTime;
+    const pass = createPass("QV1504", -5, {
+      originAirportCode: "FRA",
+      departureDate: getPassDate(segment.departure),
+    });
+    return { booking, pass };
+  };
+  const count = ({ booking, pass }: ReturnType<typeof flyWest>, change: Partial<PassData> = {}) =>
+    select(createState(store("ABCDEF", { ...pass, ...change }), [booking]), "ABCDEF").length;
+
+  expect(count(flyWest(1))).toBe(1);
+  expect(count(flyWest(-3))).toBe(0);
+  expect(count(flyWest(-3, formatISO(addHours(new Date(), 1))))).toBe(1);
+  expect(count(flyWest(1), { originAirportCode: "MUC" })).toBe(0);
+  expect(count(flyWest(1), { departureDate: "01JAN 2020" })).toBe(0);
+});
+
+test("a leg has the passes of its flight on its own day, whatever the device's zone", () => {
+  const flight = { originAirportCode: "JFK", departureDate: "05MAR 2045" };
+  const state = createState(
+    store(
+      "ABCDEF",
+      createPass("QV12", 2, flight),
+      createPass("12", 2, flight),
+      createPass("QV12", 2, { ...flight, departureDate: "06MAR 2045" }),
+      createPass("QV12", 2, { ...flight, originAirportCode: "EWR" }),
+    ),
+  );
+  const departure = "2045-03-05T23:30:00-05:00";
+  const leg = { carrier: "QV", flightNumber: "12", origin: "JFK", departure };
+  expect(selectBoardingPassesByBookingReferenceAndLeg(state, "ABCDEF", leg)).toHaveLength(1);
+  expect(selectBoardingPassesByBookingReferenceAndLeg(state, "ABCDEF")).toEqual([]);
+});
+
+test("the passes stay the same list while a refresh changes nothing about them", () => {
+  const passes = store("ABCDEF", createPass("QV1", 2));
+  const selectAgain = () =>
+    selectBoardingPassesByBookingReference(createState(passes, [createBooking()]), "ABCDEF");
+  expect(selectAgain()).toBe(selectAgain());
+});
+
+test("flights stand in the order of their first pass", () => {
+  const passes = ["QV10", "QV20", "QV10"].map((flight) => createPass(flight, 1));
+  const groups = groupBoardingPassesBySegment(store("ABCDEF", ...passes));
+  expect([...groups].map(([flight, { length }]) => [flight, length])).toEqual([
+    ["QV10", 2],
+    ["QV20", 1],
+  ]);
+});

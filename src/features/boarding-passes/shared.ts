@@ -1,0 +1,6 @@
+export {
+  type FlightOfPass,
+  selectBoardingPassesByBookingReference,
+  selectBoardingPassesByBookingReferenceAndLeg,
+  selectHasBoardingPassesByBookingReferenceAndLeg,
+} from "./selection/selectBoardingPasses";
