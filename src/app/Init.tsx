@@ -10,6 +10,7 @@ import { screensReady } from "./appLinks";
 import { loadUserCentrics } from "./loadUserCentrics";
 import { runInitialisation } from "./runInitialisation";
 import { useForceUpdate, useNotifyUpdate } from "./update";
+import { useBoardingPassesAhead } from "./useBoardingPassesAhead";
 
 let hasStarted = false;
 
@@ -28,6 +29,7 @@ export const Init = ({ isStartupCompleted = false }: { isStartupCompleted?: bool
   useNumberFormatSettings();
   useFirstDayOfWeek();
   useInitializeCurrency();
+  useBoardingPassesAhead(isStartupCompleted);
 
   useEffect(() => {
     if (!isStartupCompleted || hasStarted) return;

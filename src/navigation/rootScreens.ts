@@ -1,3 +1,4 @@
+import { boardingPassesRoute } from "@/features/boarding-passes/screens";
 import { addBookingModals, flightModals } from "@/features/bookings/screens";
 import { legacyOnlineCheckinRoute } from "@/features/check-in/screens";
 import { newPlaneDetailsRoute } from "@/features/more/screens";
@@ -31,6 +32,7 @@ export const ModalNavigators: readonly RouteEntry[] = [];
 export const ModalScreens: readonly RouteEntry[] = [
   ...addBookingModals,
   ...flightModals,
+  boardingPassesRoute,
   {
     name: ModalScreen.GeneralMessage,
     component: lazyScreen(

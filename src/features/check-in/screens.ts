@@ -1,4 +1,4 @@
-import { type ModalScreen, StackScreen } from "@/navigation/routeNames";
+import { StackScreen } from "@/navigation/routeNames";
 import { lazyScreen } from "@/ui/navigation/lazyScreen";
 import type { RouteEntry } from "@/ui/navigation/RouteEntry";
 
@@ -6,8 +6,6 @@ declare module "@/ui/navigation/RouteParams" {
   interface DeclaredParams {
     /** By the booking number or the reservation code. */
     [StackScreen.LegacyOnlineCheckin]: { bookingRef: string };
-    /** Those of one booking, by its reservation code, or all. */
-    [ModalScreen.BoardingPasses]: { bookingRef?: string } | undefined;
   }
 }
 

@@ -1,0 +1,61 @@
+import { memo } from "react";
+import { StyleSheet, View } from "react-native";
+import { useBooking } from "@/features/bookings/shared";
+import { createSurfaceShadow } from "@/ui/components/createSurfaceShadow";
+import { DottedSeparator } from "@/ui/components/Separator";
+import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
+import type { BoardingPassStorePassenger } from "../BoardingPassStorePassenger";
+import { BoardingPassBody } from "./BoardingPassBody";
+import { BoardingPassFooter } from "./BoardingPassFooter";
+import { BoardingPassHeader } from "./BoardingPassHeader";
+import { StripeBar } from "./StripeBar";
+
+interface BoardingPassProps {
+  boardingPassStorePassenger: BoardingPassStorePassenger;
+  boardingPassCardWidth: number;
+  /** Draws no more than what shows of a covered card. */
+  isHeaderOnly?: boolean;
+  testID?: string;
+}
+
+const createStyles = ({ colors, spacing }: StyleContext) => ({
+  line: { stroke: colors.canvas.primary },
+  ...StyleSheet.create({
+    card: {
+      backgroundColor: colors.color.content.brandSecondaryDecorative,
+      borderRadius: spacing.radiusL,
+      ...createSurfaceShadow({ color: "#000000", opacity: 0.25, offset: -3, radius: 12 }),
+      elevation: 12,
+    },
+  }),
+});
+
+/** The pass of one passenger for one flight. */
+export const BoardingPass = memo(
+  ({
+    boardingPassStorePassenger,
+    boardingPassCardWidth,
+    isHeaderOnly = false,
+    testID,
+  }: BoardingPassProps) => {
+    const { firstName, lastName, bookingReference, pass } = boardingPassStorePassenger;
+    const styles = useThemeAwareObject(createStyles);
+    const booking = useBooking(bookingReference);
+
+    return (
+      <View testID={testID} style={styles.card}>
+        <BoardingPassHeader firstName={firstName} lastName={lastName} />
+        {!isHeaderOnly && (
+          <>
+            <DottedSeparator lineProps={styles.line} />
+            <BoardingPassBody pass={pass} booking={booking} />
+            <DottedSeparator lineProps={styles.line} />
+            <BoardingPassFooter pass={pass} bookingCode={booking?.bookingRef} />
+            <StripeBar containerWidth={boardingPassCardWidth} />
+          </>
+        )}
+      </View>
+    );
+  },
+);
+BoardingPass.displayName = "BoardingPass";

@@ -1,0 +1,72 @@
+import { useMemo } from "react";
+import { useTranslation } from "react-i18next";
+import { StyleSheet, View } from "react-native";
+import { type BookingRetrieval, getLegByFlightNumber } from "@/features/bookings";
+import { selectCheckInSummaryByLeg } from "@/features/bookings/shared";
+import { useAppSelector } from "@/state/hooks";
+import { Spacer } from "@/ui/components/Spacer";
+import { Tokens } from "@/ui/design-system/tokens";
+import { LoungeAccess, type PassData } from "../BoardingPassStorePassenger";
+import { BoardingPassCircles } from "./BoardingPassCircles";
+import { BoardingPassInfo } from "./BoardingPassInfo";
+import { BoardingPassMeta } from "./BoardingPassMeta";
+import { FlightRouteDisplay } from "./FlightRouteDisplay";
+import { QRCodeDisplay } from "./QRCodeDisplay";
+import { SpecialFlags } from "./SpecialFlags";
+
+interface BoardingPassBodyProps {
+  pass: PassData;
+  booking: BookingRetrieval | undefined;
+}
+
+const { gapS, gapL, gapXxl } = Tokens.spacing;
+
+const styles = StyleSheet.create({
+  section: { paddingHorizontal: gapXxl, paddingTop: gapS, paddingBottom: gapL },
+});
+
+/** The gate may have changed since the pass was printed. */
+const useLatestGate = ({ pass, booking }: BoardingPassBodyProps) => {
+  const leg = getLegByFlightNumber(booking?.bookingDetails, pass.flight);
+  const selectSummary = useMemo(() => selectCheckInSummaryByLeg(leg), [leg]);
+  return useAppSelector(selectSummary)?.flightLegInformation.gate || pass.gate;
+};
+
+/** The code, and everything that has to be known until the seat. */
+export const BoardingPassBody = ({ pass, booking }: BoardingPassBodyProps) => {
+  const { t } = useTranslation();
+  const gate = useLatestGate({ pass, booking });
+
+  const describeAirport = (code: string | undefined) => ({
+    label: code,
+    value: code && t(`translationBundle:airportCities:${code}`),
+  });
+
+  return (
+    <View style={styles.section}>
+      <BoardingPassMeta
+        terminal={pass.terminalDeparture}
+        gate={gate}
+        group={pass.boardingZone}
+        seat={pass.standbyPriorityCode?.toLowerCase() === "y" ? "SBY" : pass.seat}
+      />
+      <Spacer size="gapXxl" />
+      <QRCodeDisplay qrCodeValue={pass.barCodeStream} />
+      <Spacer size="gapS" />
+      <FlightRouteDisplay
+        departure={describeAirport(pass.originAirportCode)}
+        arrival={describeAirport(pass.destinationAirportCode)}
+      />
+      <BoardingPassCircles />
+      <Spacer size="gapXs" />
+      <BoardingPassInfo
+        boarding={pass.boardingTime}
+        flight={pass.flight}
+        compartment={pass.compartment}
+        lounge={pass.lounge === LoungeAccess.Allowed ? "Yes" : "No"}
+        overheadBin={pass.ovhb}
+      />
+      <SpecialFlags passData={pass} />
+    </View>
+  );
+};

@@ -1,0 +1,50 @@
+import { StyleSheet, View } from "react-native";
+import { useTheme } from "@/ui/design-system/theme";
+import { Tokens } from "@/ui/design-system/tokens";
+import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import FullLogo from "@/ui/illustrations/FullLogo";
+import type { BoardingPassStorePassenger } from "../BoardingPassStorePassenger";
+import { CardText } from "./CardText";
+
+type Passenger = Pick<BoardingPassStorePassenger, "firstName" | "lastName">;
+
+const LOGO = { width: 100, height: 20 };
+
+const { gapL, gapXxl } = Tokens.spacing;
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: "row",
+    alignItems: "center",
+    justifyContent: "space-between",
+    gap: gapL,
+    paddingHorizontal: gapXxl,
+    paddingVertical: gapL,
+  },
+  logo: { flexShrink: 0 },
+  // A second line grows into the space around, since only so much of a stacked card shows.
+  name: { flexShrink: 1, textAlign: "right", marginVertical: -10 },
+});
+
+const capitalize = (name: string) => name.charAt(0).toUpperCase() + name.slice(1).toLowerCase();
+
+/** What shows of a card that others lie on. */
+export const BoardingPassHeader = ({ firstName, lastName }: Passenger) => {
+  const { canvas } = useTheme().theme.colors;
+  const passenger = `${capitalize(firstName)} ${capitalize(lastName)}`;
+
+  return (
+    <View style={styles.row}>
+      <FullLogo {...LOGO} fill={canvas.primary} style={styles.logo} />
+      <CardText
+        accessibilityRole="header"
+        categoryIOS={TextCategoryIOS.SubheadlineBold}
+        categoryAndroid={TextCategoryAndroid.TitleSmall}
+        numberOfLines={2}
+        style={styles.name}
+      >
+        {passenger}
+      </CardText>
+    </View>
+  );
+};

@@ -1,0 +1,55 @@
+import { useTranslation } from "react-i18next";
+import { StyleSheet, View } from "react-native";
+import { Tokens } from "@/ui/design-system/tokens";
+import { BoardingInfoItem } from "./BoardingInfoItem";
+
+type Value = string | null | undefined;
+
+interface BoardingPassInfoProps {
+  boarding: Value;
+  flight: Value;
+  compartment: Value;
+  lounge: Value;
+  overheadBin: Value;
+}
+
+const { gapL } = Tokens.spacing;
+
+const styles = StyleSheet.create({
+  rows: { gap: gapL },
+  row: { flexDirection: "row", gap: gapL },
+  cell: { flex: 1 },
+});
+
+export const BoardingPassInfo = ({
+  boarding,
+  flight,
+  compartment,
+  lounge,
+  overheadBin,
+}: BoardingPassInfoProps) => {
+  const { t } = useTranslation();
+
+  return (
+    <View style={styles.rows}>
+      <View style={styles.row}>
+        <BoardingInfoItem label={t("general:boarding_time")} value={boarding} style={styles.cell} />
+        <BoardingInfoItem label={t("general:flight_number")} value={flight} style={styles.cell} />
+        <BoardingInfoItem
+          label={t("general:airline_class")}
+          value={compartment}
+          style={styles.cell}
+        />
+      </View>
+      <View style={styles.row}>
+        <BoardingInfoItem label={t("general:lounge")} value={lounge} style={styles.cell} />
+        <BoardingInfoItem
+          label={t("general:overhead_bin")}
+          value={overheadBin}
+          style={styles.cell}
+        />
+        <BoardingInfoItem style={styles.cell} />
+      </View>
+    </View>
+  );
+};

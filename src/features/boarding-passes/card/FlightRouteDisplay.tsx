@@ -1,0 +1,50 @@
+import { StyleSheet, View } from "react-native";
+import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { CardText } from "./CardText";
+import { FlightPathIndicator } from "./FlightPathIndicator";
+
+interface Airport {
+  /** Its code. */
+  label?: string;
+  /** Its city. */
+  value?: string;
+}
+
+interface FlightRouteDisplayProps {
+  departure: Airport;
+  arrival: Airport;
+}
+
+const code = {
+  categoryIOS: TextCategoryIOS.Title1,
+  categoryAndroid: TextCategoryAndroid.HeadlineMedium,
+};
+const city = {
+  categoryIOS: TextCategoryIOS.FootnoteRegular,
+  categoryAndroid: TextCategoryAndroid.BodySmall,
+};
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
+  cities: { flexDirection: "row" },
+  city: { width: "50%" },
+  arrivalCity: { textAlign: "right" },
+});
+
+export const FlightRouteDisplay = ({ departure, arrival }: FlightRouteDisplayProps) => (
+  <View>
+    <View style={styles.row}>
+      <CardText {...code}>{departure.label}</CardText>
+      <FlightPathIndicator />
+      <CardText {...code}>{arrival.label}</CardText>
+    </View>
+    <View style={styles.cities}>
+      <CardText {...city} style={styles.city}>
+        {departure.value}
+      </CardText>
+      <CardText {...city} style={[styles.city, styles.arrivalCity]}>
+        {arrival.value}
+      </CardText>
+    </View>
+  </View>
+);

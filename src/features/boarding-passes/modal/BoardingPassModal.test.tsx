@@ -1,0 +1,157 @@
+import { createNativeStackNavigator } from "@react-navigation/native-stack";
+import { act, fireEvent, render, screen, within } from "@testing-library/react-native";
+import { SafeAreaProvider } from "react-native-safe-area-context";
+import { Provider } from "react-redux";
+import { fetchCheckInSummary, getLegByFlightNumber } from "@/features/bookings";
+import { connectTrips } from "@/features/bookings/testing/connectTrips";
+import { createBookingsStore } from "@/features/bookings/testing/createBookingsStore";
+import { languageReady } from "@/i18n/i18n";
+import { loadReferenceTexts } from "@/i18n/loadTexts";
+import { AnalyticsScreenProvider } from "@/ui/components/tracking";
+import { tID } from "@/ui/design-system/testIdentifiers";
+import { NavContainer } from "@/ui/navigation/NavContainer";
+import { addBoardingPasses } from "../addBoardingPasses";
+import type { PassData } from "../BoardingPassStorePassenger";
+import { BoardingPassModal } from "./BoardingPassModal";
+
+const Stack = createNativeStackNavigator();
+
+let trips: Awaited<ReturnType<typeof connectTrips>>;
+beforeAll(async () => {
+  await languageReady;
+  await loadReferenceTexts();
+  trips = await connectTrips();
+});
+
+type Store = ReturnType<typeof createBookingsStore>;
+
+const open = ({ store }: Store, bookingRef?: string) =>
+  render(
+    <SafeAreaProvider
+      initialMetrics={{
+        frame: { x: 0, y: 0, width: 412, height: 915 },
+        insets: { top: 0, right: 0, bottom: 0, left: 0 },
+      }}
+    >
+      <Provider store={store}>
+        <NavContainer>
+          <AnalyticsScreenProvider>
+            <Stack.Navigator>
+              <Stack.Screen name="passes">
+                {() => <BoardingPassModal route={{ params: { bookingRef } }} />}
+              </Stack.Screen>
+            </Stack.Navigator>
+          </AnalyticsScreenProvider>
+        </NavContainer>
+      </Provider>
+    </SafeAreaProvider>,
+  );
+
+const getCard = (index: number) => within(screen.getByTestId(tID(`boarding_pass_${index}`) ?? ""));
+const countCards = () => screen.queryAllByTestId(/boarding_pass_\d$/).length;
+
+const addTrip = async (name: string) => {
+  const store = createBookingsStore();
+  await trips.addTrip(name, store);
+  return store;
+};
+
+test("each traveller's card says what the gate wants to know", async () => {
+  await open(await addTrip("connection"), "MRQHTS");
+  for (const text of ["Alexandra-sophie Freudenberger-lindholm", "Yes", "Priority Boarding"]) {
+    expect(getCard(0).getByText(text)).toBeOnTheScreen();
+  }
+  expect(getCard(1).getByText("SBY")).toBeOnTheScreen();
+  expect(
+    getCard(1).getByText(/^Booking: \d+, Ticket: \d+, SEC: 0002, .*: LIGH CAHB$/),
+  ).toBeOnTheScreen();
+  expect(getCard(1).getByText(/^Codeshare QV1108, operated by /)).toBeOnTheScreen();
+  expect(getCard(2).getByLabelText("TSA PreCheck")).toBeOnTheScreen();
+  expect(getCard(2).queryByText("Priority Boarding")).toBeNull();
+});
+
+test("the check-in system's gate wins over the printed one", async () => {
+  const store = await addTrip("checked-in");
+  await open(store, "VJTMPE");
+  expect(getCard(0).getByText("A17")).toBeOnTheScreen();
+  const [booking] = store.getState().bookings.data;
+  const leg = getLegByFlightNumber(booking?.bookingDetails, "QV1662");
+  if (!leg) throw new Error("The trip has another flight.");
+  await act(async () => {
+    await store.dispatch(fetchCheckInSummary(leg));
+  });
+  expect(getCard(0).getByText("C04")).toBeOnTheScreen();
+});
+
+test("the back tells the terminals, the lounge and what there is to read", async () => {
+  await open(await addTrip("checked-in"), "VJTMPE");
+  await fireEvent.press(getCard(0).getByText("More Information"));
+  for (const text of [/^Departure terminal: \d$/, "Arrival terminal: --", /^Download three/]) {
+    expect(screen.getByText(text)).toBeOnTheScreen();
+  }
+  expect(screen.queryByText(/^Lounge:/)).toBeNull();
+  await fireEvent.press(screen.getByRole("button", { name: "Done" }));
+  expect(screen.queryByText("Arrival terminal: --")).toBeNull();
+});
+
+const pass = (flight: string): PassData => ({
+  flight,
+  originAirportCode: "FRA",
+  destinationAirportCode: "PMI",
+  departureDate: "05MAR 2045",
+  arrivalDate: "05MAR 2045",
+  arrivalTime: "14:30",
+});
+
+const passenger = (firstName: string, ...passes: PassData[]) => ({
+  firstName,
+  lastName: "SAMPLE",
+  bookingReference: "ABCDEF",
+  passes,
+});
+
+test("a pass that says nothing is a card without a code", async () => {
+  const store = createBookingsStore();
+  await store.dispatch(addBoardingPasses(passenger("ANN MARIE", {} as PassData)));
+  await open(store);
+  expect(getCard(0).getByText("Ann marie Sample")).toBeOnTheScreen();
+  expect(getCard(0).getAllByText("--")).toHaveLength(9);
+  expect(getCard(0).queryByLabelText("Boarding pass")).toBeNull();
+});
+
+test("another flight comes after the cards have come together", async () => {
+  jest.useFakeTimers();
+  const store = createBookingsStore();
+  const [first, second] = [pass("QV1"), { ...pass("QV2"), originAirportCode: "HAM" }];
+  await store.dispatch(
+    addBoardingPasses([passenger("ANN", first, second), passenger("BO", first)]),
+  );
+  await open(store, "ABCDEF");
+  const choose = async (flight: string) => {
+    await fireEvent.press(screen.getByTestId(tID(`segment_select_${flight}`) ?? ""));
+    await act(() => jest.advanceTimersByTime(1));
+  };
+  await fireEvent.press(screen.getByTestId("boarding_pass_segments_button"));
+  await choose("QV2");
+  expect(countCards()).toBe(1);
+  await choose("QV1");
+  expect(countCards()).toBe(2);
+
+  await fireEvent.press(screen.getByTestId(tID("boarding_pass_0") ?? ""));
+  await act(() => jest.advanceTimersByTime(1));
+  await choose("QV2");
+  expect(countCards()).toBe(2);
+  await act(() => jest.advanceTimersByTime(250));
+  expect(countCards()).toBe(1);
+  jest.useRealTimers();
+});
+
+test("a modal without passes says so", async () => {
+  const store = createBookingsStore();
+  await open(store, "ABCDEF");
+  expect(screen.getByText("No boarding passes yet")).toBeOnTheScreen();
+  await act(async () => {
+    await store.dispatch(addBoardingPasses(passenger("ANN", pass("QV1"))));
+  });
+  expect(countCards()).toBe(0);
+});

@@ -1,0 +1,142 @@
+import { useDeferredValue, useLayoutEffect, useRef, useState } from "react";
+import { useTranslation } from "react-i18next";
+import { ScrollView, StyleSheet, View } from "react-native";
+import type { ModalScreen } from "@/navigation/routeNames";
+import { useMouseDrag } from "@/ui/components/Carousel";
+import { Text } from "@/ui/components/Text";
+import { tID } from "@/ui/design-system/testIdentifiers";
+import type { AppRoute } from "@/ui/navigation/RouteParams";
+import { useAppNavigation } from "@/ui/navigation/useAppNavigation";
+import { AnimatedBoardingPass, type BoardingPassCardHandle } from "./AnimatedBoardingPass";
+import { BoardingPassPagination } from "./BoardingPassPagination";
+import { BoardingPassSegmentBottomSheet } from "./BoardingPassSegmentBottomSheet";
+import { BoardingPassSegmentsButton } from "./BoardingPassSegmentsButton";
+import {
+  BOARDING_PASS_CARD_MARGIN_TOP_IN_VERTICAL,
+  BOARDING_PASS_CARD_PADDING_RIGHT_IN_HORIZONTAL,
+} from "./deckLayout";
+import { browserSnapping, SnapMarks } from "./SnapMarks";
+import { type Scroller, useBoardingPassSegments } from "./useBoardingPassSegments";
+import { useBoardingPassUIHandlers } from "./useBoardingPassUIHandlers";
+
+interface BoardingPassModalProps {
+  route: Pick<AppRoute<typeof ModalScreen.BoardingPasses>, "params">;
+}
+
+const styles = StyleSheet.create({
+  body: { flex: 1 },
+  empty: { justifyContent: "center" },
+  list: { flexGrow: 1 },
+  dots: {
+    position: "absolute",
+    left: 0,
+    right: 0,
+    alignItems: "center",
+    pointerEvents: "box-none",
+  },
+});
+
+/** The passes of a booking, or all of them, flight by flight. */
+export const BoardingPassModal = ({ route }: BoardingPassModalProps) => {
+  const { t } = useTranslation();
+  const navigation = useAppNavigation();
+  const boardingPassRefs = useRef<(BoardingPassCardHandle | null)[]>([]);
+  const listRef = useRef<Scroller>(null);
+  const [isExpanded, setIsExpanded] = useState(false);
+  const deck = { boardingPassRefs, listRef, isExpanded, setIsExpanded };
+  const segments = useBoardingPassSegments({ ...deck, bookingRef: route.params?.bookingRef });
+  const { boardingPasses = [], hasMultipleSegments, selectedSegmentKey } = segments;
+  const total = boardingPasses.length;
+  const handlers = useBoardingPassUIHandlers({
+    ...deck,
+    boardingPassCount: total,
+    hasMultipleSegments,
+  });
+  // The card on top can be scanned before the covered ones are complete.
+  const isOpening = useDeferredValue(false, true);
+  useMouseDrag(listRef, handlers.interval);
+
+  useLayoutEffect(() => {
+    // The line under the flight's button parts the header from the cards.
+    navigation.setOptions({ headerShadowVisible: !hasMultipleSegments });
+  }, [navigation, hasMultipleSegments]);
+
+  if (total === 0) {
+    return (
+      <View testID={tID("boarding_pass_modal")} style={[styles.body, styles.empty]}>
+        <Text center>{t("general:boarding_pass_msg1")}</Text>
+      </View>
+    );
+  }
+
+  return (
+    <View
+      testID={tID("boarding_pass_modal")}
+      onLayout={handlers.handleContainerLayout}
+      style={styles.body}
+    >
+      <BoardingPassSegmentsButton
+        hasMultipleSegments={hasMultipleSegments}
+        firstBoardingPass={boardingPasses[0]?.pass}
+        onPress={segments.openSegmentBottomSheet}
+      />
+      <ScrollView
+        ref={handlers.stackRef}
+        scrollEnabled={!isExpanded}
+        showsVerticalScrollIndicator={false}
+        contentContainerStyle={isExpanded && styles.body}
+      >
+        <ScrollView
+          ref={listRef}
+          horizontal
+          snapToInterval={handlers.interval}
+          snapToAlignment="start"
+          decelerationRate="fast"
+          showsHorizontalScrollIndicator={false}
+          scrollEventThrottle={16}
+          onScroll={handlers.handleHorizontalScroll}
+          onContentSizeChange={handlers.handleContentSizeChange}
+          style={[styles.list, browserSnapping]}
+          contentContainerStyle={handlers.contentContainerStyle}
+        >
+          {isExpanded && <SnapMarks count={total} interval={handlers.interval} />}
+          {boardingPasses.map((boardingPass, index) => (
+            <AnimatedBoardingPass
+              key={boardingPass.id}
+              ref={(card) => {
+                boardingPassRefs.current[index] = card;
+              }}
+              index={index}
+              total={total}
+              isExpanded={isExpanded}
+              onPress={handlers.handleBoardingPassPress}
+              boardingPassData={boardingPass}
+              isHeaderOnly={isOpening && index < total - 1}
+              cardWidth={handlers.cardWidth}
+              cardPaddingRight={BOARDING_PASS_CARD_PADDING_RIGHT_IN_HORIZONTAL}
+              cardMarginTop={BOARDING_PASS_CARD_MARGIN_TOP_IN_VERTICAL}
+              screenHeight={handlers.height}
+              onCardLayout={handlers.handleLayout}
+            />
+          ))}
+        </ScrollView>
+      </ScrollView>
+      {isExpanded && (
+        <View style={[styles.dots, handlers.paginationContainerStyle]}>
+          <BoardingPassPagination
+            length={total}
+            activeIndex={handlers.activeIndex}
+            onPress={handlers.handlePaginationPress}
+          />
+        </View>
+      )}
+      <BoardingPassSegmentBottomSheet
+        segmentRef={segments.segmentRef}
+        boardingPassesBySegment={segments.boardingPassesBySegment}
+        selectedSegment={selectedSegmentKey}
+        onSegmentPressed={segments.onSegmentPressed}
+        onClose={segments.closeSegmentBottomSheet}
+      />
+    </View>
+  );
+};

@@ -1,0 +1,129 @@
+import { useCallback, useRef, useState } from "react";
+import {
+  type LayoutChangeEvent,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+  useWindowDimensions,
+  type ViewStyle,
+} from "react-native";
+import { isIOSTablet } from "@/services/platform/platform";
+import { getPage } from "@/ui/components/Carousel";
+import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
+import {
+  BOARDING_PASS_CARD_MARGIN_TOP_IN_VERTICAL,
+  BOARDING_PASS_CARD_PADDING_RIGHT_IN_HORIZONTAL,
+  BOARDING_PASS_PADDING,
+  SEGMENT_BUTTON_HEIGHT,
+} from "./deckLayout";
+import type { Deck, Scroller } from "./useBoardingPassSegments";
+
+interface DeckWithCards extends Deck {
+  boardingPassCount: number | undefined;
+  hasMultipleSegments: boolean;
+}
+
+const PADDING = 2 * BOARDING_PASS_PADDING;
+const DOTS_HEIGHT = 24;
+const DOTS_ABOVE_BOTTOM = 40;
+const SCROLL_DURATION = 500;
+
+const getBottomInset = ({ safeAreaInsets }: StyleContext) => safeAreaInsets.bottom;
+
+/** Sizes and movements of the deck. */
+export function useBoardingPassUIHandlers({
+  boardingPassCount = 0,
+  boardingPassRefs,
+  isExpanded,
+  listRef,
+  setIsExpanded,
+  hasMultipleSegments,
+}: DeckWithCards) {
+  const { height, width } = useWindowDimensions();
+  const bottomInset = useThemeAwareObject(getBottomInset);
+  const [body, setBody] = useState({ height: 0, width: 0 });
+  const [cardHeight, setCardHeight] = useState(0);
+  // Kept as a card, so that a pass that arrives doesn't push it off the screen.
+  const [activeCard, setActiveCard] = useState<number>();
+  const stackRef = useRef<Scroller>(null);
+  const pagination = useRef<ReturnType<typeof setTimeout>>(undefined);
+
+  const lastIndex = boardingPassCount - 1;
+  const activeIndex = Math.max(0, lastIndex - (activeCard ?? lastIndex));
+  const cardWidth = (isIOSTablet ? body.width : width) - PADDING;
+  const interval = cardWidth + BOARDING_PASS_CARD_PADDING_RIGHT_IN_HORIZONTAL;
+
+  const contentContainerStyle: ViewStyle = isExpanded
+    ? { width: lastIndex * interval + cardWidth + PADDING }
+    : {
+        height:
+          cardHeight +
+          PADDING +
+          BOARDING_PASS_CARD_MARGIN_TOP_IN_VERTICAL * lastIndex +
+          bottomInset,
+      };
+
+  const dotsTop =
+    BOARDING_PASS_PADDING +
+    cardHeight +
+    PADDING +
+    (hasMultipleSegments ? SEGMENT_BUTTON_HEIGHT : 0);
+  const paginationContainerStyle: ViewStyle =
+    dotsTop > body.height - bottomInset - DOTS_HEIGHT
+      ? { bottom: DOTS_ABOVE_BOTTOM }
+      : { top: dotsTop };
+
+  const handleBoardingPassPress = useCallback(() => {
+    if (!isExpanded) setActiveCard(lastIndex);
+    setIsExpanded(true);
+    stackRef.current?.scrollTo({ y: 0, animated: true });
+    setTimeout(() => {
+      for (const card of boardingPassRefs.current) card?.expand();
+    });
+  }, [isExpanded, lastIndex, setIsExpanded, boardingPassRefs]);
+
+  const handleLayout = useCallback(
+    ({ nativeEvent }: LayoutChangeEvent) => setCardHeight(nativeEvent.layout.height),
+    [],
+  );
+
+  const handleContainerLayout = useCallback(
+    ({ nativeEvent }: LayoutChangeEvent) => setBody(nativeEvent.layout),
+    [],
+  );
+
+  function handleHorizontalScroll({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>): void {
+    if (!isExpanded || pagination.current !== undefined) return;
+    const page = getPage(nativeEvent.contentOffset.x, interval, boardingPassCount);
+    if (page !== activeIndex) setActiveCard(lastIndex - page);
+  }
+
+  function handlePaginationPress(page: number): void {
+    clearTimeout(pagination.current);
+    pagination.current = setTimeout(() => {
+      pagination.current = undefined;
+    }, SCROLL_DURATION);
+    setActiveCard(lastIndex - page);
+    listRef.current?.scrollTo({ x: page * interval, animated: true });
+  }
+
+  /** Other cards or another window put the same card elsewhere. */
+  function handleContentSizeChange(): void {
+    if (isExpanded) listRef.current?.scrollTo({ x: activeIndex * interval, animated: false });
+  }
+
+  return {
+    height,
+    cardWidth,
+    interval,
+    stackRef,
+    contentContainerStyle,
+    paginationContainerStyle,
+    activeIndex,
+    handleBoardingPassPress,
+    handleLayout,
+    handlePaginationPress,
+    handleHorizontalScroll,
+    handleContainerLayout,
+    handleContentSizeChange,
+  };
+}
