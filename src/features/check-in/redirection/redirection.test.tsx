@@ -5,6 +5,7 @@ import { Alert, Text } from "react-native";
 import { Provider } from "react-redux";
 import { wait } from "@/common/wait";
 import { FEATURE, NAMESPACE } from "@/config/featureToggles";
+import { addBoardingPasses } from "@/features/boarding-passes";
 import { type BookingDetails, type BookingRetrieval, fetchBooking } from "@/features/bookings";
 import { summariseBooking, useBooking } from "@/features/bookings/shared";
 import { languageReady } from "@/i18n/i18n";
@@ -18,6 +19,7 @@ import { CheckInAndBoardingPassButtons } from "./CheckInAndBoardingPassButtons";
 import { useOciRedirection } from "./useOciRedirection";
 
 const OWN_FLOW = "online-check-in";
+const PASSES = "more>boarding-passes";
 const WEBSITE = "booking-detail>legacy-online-checkin";
 
 const SEARCH = "/services/deliveries";
@@ -97,7 +99,12 @@ const addTrip = async (name: string) => {
     deptDate: { value: trip.departureDate },
   };
   await (store.dispatch as AppDispatch)(fetchBooking(form));
-  return store.getState().bookings.data[0] as BookingRetrieval;
+  const { bookings, boardingpasses } = store.getState();
+  const passengers = boardingpasses.boardingPasses.map(({ pass, ...passenger }) => ({
+    ...passenger,
+    passes: [pass],
+  }));
+  return { booking: bookings.data[0] as BookingRetrieval, passengers };
 };
 
 interface Options {
@@ -110,10 +117,12 @@ const open = async (
   name: string,
   { apisRequired = false, hasOwnFlow = true, isCancelled = false }: Options = {},
 ) => {
-  const { bookingDetails, ...booking } = await addTrip(name);
-  const details = { ...(bookingDetails as BookingDetails), isCancelled };
+  const { booking, passengers } = await addTrip(name);
+  const bookingDetails = { ...(booking.bookingDetails as BookingDetails), isCancelled };
+  const store = createCheckInStore({ ...booking, bookingDetails });
+  await (store.dispatch as AppDispatch)(addBoardingPasses(passengers));
   await render(
-    <Provider store={createCheckInStore({ ...booking, bookingDetails: details })}>
+    <Provider store={store}>
       <QueryClientProvider client={queryClient}>
         <NavContainer>
           <Root.Navigator>
@@ -123,6 +132,7 @@ const open = async (
               initialParams={{ bookingRef: booking.bookingRef, apisRequired }}
             />
             <Root.Screen name={WEBSITE} component={Place} />
+            <Root.Screen name={PASSES} component={Place} />
             {hasOwnFlow && <Root.Screen name={OWN_FLOW} component={Place} />}
           </Root.Navigator>
         </NavContainer>
@@ -173,6 +183,12 @@ test.each<[string, string, Options]>([
   await open(name, options);
   await whenSearched();
   expect(getButton()).toBeNull();
+});
+
+test("a passenger with a pass for the next flight is led to the passes", async () => {
+  await open("checked-in");
+  await fireEvent.press(screen.getByRole("button", { name: "Boarding pass(es)" }));
+  expect(getPlace()).toBe(at(PASSES, "VJTMPE"));
 });
 
 test("a press leads to the website as long as the app has no check-in of its own", async () => {

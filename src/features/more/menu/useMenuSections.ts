@@ -1,7 +1,7 @@
 import { useMemo } from "react";
 import { useTranslation } from "react-i18next";
 import { isVersion13OrAbove } from "@/i18n/preferredLanguage";
-import { StackScreen } from "@/navigation/routeNames";
+import { ModalScreen, StackScreen } from "@/navigation/routeNames";
 import { showSecondLayer } from "@/services/platform/consent";
 import { getBannerSettings } from "@/ui/components/consent";
 import { openSettingsAlert, SettingsType } from "@/ui/components/notices";
@@ -33,6 +33,10 @@ export const useMenuSections = (openCurrencies: () => void) => {
     });
 
     const services: MenuRow[] = [
+      {
+        ...createRouteRow("more_screen_boarding_passes", "Booking", ModalScreen.BoardingPasses),
+        title: t("general:title_boarding_passes"),
+      },
       createRouteRow("more_screen_flight_history", "Flex", StackScreen.FlightHistory),
       {
         key: "more_screen_skarvo_holidays",
