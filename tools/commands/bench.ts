@@ -1,6 +1,7 @@
 import { chromium } from "playwright-core";
 import { startSandbox } from "../../sandbox";
 import { measureDetail } from "../bench/measureDetail";
+import { measurePasses } from "../bench/measurePasses";
 import { LARGEST_FIRST_DOWNLOAD, measureStart } from "../bench/measureStart";
 import { storeBookings } from "../bench/storeBookings";
 import { type BrowserBuild, ensureBrowserBuild } from "../lib/browserBuild";
@@ -21,6 +22,8 @@ const limits: Limit[] = [
 const MANY_BOOKINGS = 500;
 /** How much longer a booking's details may take to open among many. */
 const DETAIL_FACTOR = 1.5;
+/** How much longer nine boarding passes may take to show than one. */
+const PASSES_FACTOR = 3;
 
 const report = (label: string, value: string, verdict = "") =>
   console.log(`${label.padEnd(46)} ${value.padStart(10)}  ${verdict}`);
@@ -66,6 +69,15 @@ const bench = async () => {
     `app: opening one of ${MANY_BOOKINGS} bookings`,
     `${Math.round(amongMany)} ms`,
     judge(amongMany <= alone * DETAIL_FACTOR, `${DETAIL_FACTOR} × the only one`),
+  );
+
+  const onePass = await measurePasses(browser, app.address, 1);
+  report("app: opening one boarding pass", `${Math.round(onePass)} ms`);
+  const ninePasses = await measurePasses(browser, app.address, 9);
+  report(
+    "app: opening nine boarding passes",
+    `${Math.round(ninePasses)} ms`,
+    judge(ninePasses <= onePass * PASSES_FACTOR, `${PASSES_FACTOR} × one pass`),
   );
 
   await Promise.all([browser.close(), emptyPage.close(), app.close()]);
