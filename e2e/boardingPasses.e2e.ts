@@ -1,0 +1,58 @@
+import type { Page } from "playwright-core";
+import { control, type Language, openApp } from "./harness";
+import { scanCode } from "./scanCode";
+
+const dots = (page: Page) => page.getByRole("toolbar").getByRole("button");
+const getActiveDot = (page: Page) =>
+  dots(page).evaluateAll((all) => all.findIndex((dot) => dot.ariaCurrent === "true"));
+
+const openFromMore = async (page: Page) => {
+  await page.getByTestId("tab_bar_button_more").tap();
+  await page.getByTestId("more_screen_boarding_passes").tap();
+};
+
+test.each<[Language, { width: number; height: number }, string, string]>([
+  ["de-DE", { width: 360, height: 640 }, "Weitere Informationen", "Fertig"],
+  ["en-GB", { width: 412, height: 915 }, "More Information", "Done"],
+])("%s: with every service dead, each code of both flights can be scanned", async (...given) => {
+  const [language, size, information, done] = given;
+  await control("PUT", "faults", [{ path: "/", drop: true }]);
+  const { page } = await openApp({ language, size, trips: ["connection"] });
+  await openFromMore(page);
+  await scanCode(page, "LINDHOLM/THEA", "HAMFRA");
+
+  await page.getByTestId("boarding_pass_0").tap({ position: { x: 10, y: 10 } });
+  await dots(page).nth(2).tap();
+  await scanCode(page, "FREUDENBERGER", "HAMFRA");
+  await dots(page).nth(1).tap();
+  await scanCode(page, "LINDHOLM/MAGNUS", "HAMFRA");
+
+  await page.getByTestId("boarding_pass_segments_button").tap();
+  await page.getByTestId("segment_select_QV2030").tap();
+  await page.getByRole("button", { name: done }).tap();
+  await scanCode(page, "LINDHOLM/THEA", "FRAANC");
+  await page.getByTestId("boarding_pass_2").tap({ position: { x: 10, y: 10 } });
+  expect(await getActiveDot(page)).toBe(0);
+
+  await page.getByText(information).last().tap();
+  await page.getByText(/^(Ankunftsterminal|Arrival terminal): --$/).waitFor();
+});
+
+test("once passes are stored they open without a network, and the cards follow the window", async () => {
+  const { page, context } = await openApp({ trips: ["connection"] });
+  await page.waitForLoadState("networkidle");
+  await context.setOffline(true);
+  await openFromMore(page);
+  await scanCode(page, "LINDHOLM/THEA", "HAMFRA");
+  const picture = page.getByRole("img").locator("img").first();
+  expect(await picture.evaluate((image: HTMLImageElement) => image.naturalWidth)).toBeGreaterThan(
+    0,
+  );
+
+  await page.getByTestId("boarding_pass_2").tap({ position: { x: 10, y: 10 } });
+  await dots(page).nth(1).tap();
+  await scanCode(page, "LINDHOLM/MAGNUS", "HAMFRA");
+  await page.setViewportSize({ width: 700, height: 915 });
+  await scanCode(page, "LINDHOLM/MAGNUS", "HAMFRA");
+  expect(await getActiveDot(page)).toBe(1);
+});
