@@ -1,5 +1,6 @@
 import type { Page } from "playwright-core";
 import { control, type Language, openApp } from "./harness";
+import { openDetails } from "./openDetails";
 import { scanCode } from "./scanCode";
 
 const dots = (page: Page) => page.getByRole("toolbar").getByRole("button");
@@ -55,4 +56,22 @@ test("once passes are stored they open without a network, and the cards follow t
   await page.setViewportSize({ width: 700, height: 915 });
   await scanCode(page, "LINDHOLM/MAGNUS", "HAMFRA");
   expect(await getActiveDot(page)).toBe(1);
+});
+
+test.each(["Pacific/Auckland", "Europe/Berlin", "America/Los_Angeles"])(
+  "with the phone in %s, the booking leads to the passes of both its flights",
+  async (timeZone) => {
+    const { page } = await openDetails("connection", { timeZone });
+    await page.getByRole("button", { name: "Boarding pass(es)" }).tap();
+    await scanCode(page, "LINDHOLM/THEA", "HAMFRA");
+    await page.getByTestId("boarding_pass_segments_button").tap();
+    await page.getByTestId("segment_select_QV2030").waitFor();
+  },
+);
+
+test("a passenger's own button leads to the passes", async () => {
+  const { page } = await openDetails("checked-in");
+  await page.getByRole("tab", { name: "Passengers" }).tap();
+  await page.getByRole("button", { name: "Boarding pass", exact: true }).first().tap();
+  await scanCode(page, "LINDQVIST", "HAMHER");
 });

@@ -87,19 +87,17 @@ const startCheckIn = async (trip: string) => {
 };
 
 test.each([
-  ["web-check-in", "Check in 2 passengers", false],
-  ["no-pass", "Check in 1 passenger", true],
+  ["web-check-in", "Check in 2 passengers", "Boarding Passes"],
+  ["no-pass", "Check in 1 passenger", "you have not yet been issued a boarding pass"],
 ])(
   "checked in on the website (%s), the passenger is back at the booking for good",
   async (...given) => {
-    const [trip, submit, hasMessage] = given;
+    const [trip, submit, result] = given;
     const { page, content } = await startCheckIn(trip);
     await content.getByLabel("None of us").check();
     await content.getByRole("button", { name: submit }).tap();
-    if (hasMessage) {
-      await page.getByText("you have not yet been issued a boarding pass").waitFor();
-      await page.goBack();
-    }
+    await page.getByText(result).waitFor();
+    await page.goBack();
 
     const details = page.getByTestId("booking_overview_details");
     await details.getByRole("button", { name: "Check-in Overview" }).waitFor();

@@ -26,12 +26,14 @@ declare module "@/ui/navigation/RouteParams" {
 /** The root screen of the Travel tab. */
 export const TravelScreen = lazyScreen("EntryScreen", () => import("./travel/EntryScreen"));
 
+export const DetailsScreen = lazyScreen(
+  "DetailsScreen",
+  withReferenceTexts(() => import("./detail/DetailsScreen")),
+);
+
 export const bookingDetailRoute: RouteEntry = {
   name: StackScreen.BookingOverviewDetails,
-  component: lazyScreen(
-    "DetailsScreen",
-    withReferenceTexts(() => import("./detail/DetailsScreen")),
-  ),
+  component: DetailsScreen,
 };
 
 export const flightHistoryRoute: RouteEntry = {

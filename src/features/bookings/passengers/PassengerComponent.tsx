@@ -1,6 +1,7 @@
 import { useTranslation } from "react-i18next";
 import { StyleSheet } from "react-native";
 import { owesPassengerInformation } from "@/features/apis/shared";
+import type { BoardingPassStorePassenger } from "@/features/boarding-passes";
 import { StackScreen } from "@/navigation/routeNames";
 import { ButtonName } from "@/services/platform/analytics";
 import { ButtonWithClickLogging } from "@/ui/components/Button";
@@ -13,6 +14,7 @@ import { getCheckInTimeWindow } from "../flight-rules/checkInWindow";
 import { toInstant, wholeHoursUntil } from "../flight-rules/instants";
 import { type BookingPax, Salutation } from "../records/BookingPax";
 import type { BookingSummary } from "../records/BookingSummary";
+import { createBoardingPassSignature } from "./createBoardingPassSignature";
 import { getDisplayName, type SalutationTexts } from "./getDisplayName";
 import { PaxAvatar } from "./PaxAvatar";
 
@@ -21,10 +23,13 @@ interface PassengerComponentProps {
   booking: BookingSummary;
   salutationsFormattedDictionary: SalutationTexts;
   nextLegCanCheckin: boolean;
+  /** Those of the booking that are still of use. */
+  boardingPasses: readonly BoardingPassStorePassenger[];
   /** Of any passenger of the booking. */
   didEnterContactDetails: boolean;
   onContactDataPress: () => void;
   onCheckInPress: () => void;
+  onBoardingPassPress: () => void;
 }
 
 const createStyles = ({ colors: { content } }: StyleContext) =>
@@ -40,15 +45,43 @@ const createStyles = ({ colors: { content } }: StyleContext) =>
     longLabel: { height: "auto" },
   });
 
+/** Only passes between the first journey's two airports count. */
+const hasBoardingPass = (
+  { firstName, lastName }: BookingPax,
+  { origin, destination, alphaNumericRef }: BookingSummary,
+  passes: readonly BoardingPassStorePassenger[],
+) => {
+  const signature = createBoardingPassSignature(
+    origin,
+    destination,
+    alphaNumericRef,
+    firstName,
+    lastName,
+  );
+  return passes.some(
+    ({ pass, bookingReference, ...holder }) =>
+      signature ===
+      createBoardingPassSignature(
+        pass.originAirportCode,
+        pass.destinationAirportCode,
+        bookingReference,
+        holder.firstName,
+        holder.lastName,
+      ),
+  );
+};
+
 /** A passenger with what can be done for them at this moment. */
 export const PassengerComponent = ({
   passenger,
   booking,
   salutationsFormattedDictionary,
   nextLegCanCheckin,
+  boardingPasses,
   didEnterContactDetails,
   onContactDataPress,
   onCheckInPress,
+  onBoardingPassPress,
 }: PassengerComponentProps) => {
   const { t } = useTranslation();
   const styles = useThemeAwareObject(createStyles);
@@ -109,6 +142,19 @@ export const PassengerComponent = ({
           />
         </>
       )}
+      {booking.withinBoardingPassAvailable &&
+        hasBoardingPass(passenger, booking, boardingPasses) && (
+          <>
+            <Spacer />
+            <ButtonWithClickLogging
+              type="primary"
+              name={ButtonName.PASSENGER_BOARDING_PASS}
+              label={t("general:boarding_Pass")}
+              identityTag="boarding_Pass"
+              onPress={onBoardingPassPress}
+            />
+          </>
+        )}
     </Container>
   );
 };

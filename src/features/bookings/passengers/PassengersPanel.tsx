@@ -1,9 +1,12 @@
 import { Fragment, useEffect, useMemo } from "react";
 import { apisRequiredForBooking } from "@/features/apis/shared";
+import type { BoardingPassStorePassenger } from "@/features/boarding-passes";
+import { selectBoardingPassesByBookingReference } from "@/features/boarding-passes/shared";
 import { useOciRedirection } from "@/features/check-in/shared";
 import { useResourceBundleAsSortedObject } from "@/i18n/useResourceBundleAsSortedObject";
-import { StackScreen } from "@/navigation/routeNames";
+import { ModalScreen, StackScreen } from "@/navigation/routeNames";
 import { logError } from "@/services/platform/logging";
+import { useAppSelector } from "@/state/hooks";
 import { Separator } from "@/ui/components/Separator";
 import { useAppNavigation } from "@/ui/navigation/useAppNavigation";
 import { getLegsFromBooking } from "../flight-rules/getLegsFromBooking";
@@ -13,6 +16,8 @@ import type { BookingDetails } from "../records/BookingDetails";
 import { didEnterContactDetails } from "../records/contactDetails";
 import { PassengerComponent } from "./PassengerComponent";
 
+const NO_PASSES: BoardingPassStorePassenger[] = [];
+
 /** The face with everybody on the booking. */
 export const PassengersPanel = ({ booking }: { booking: BookingDetails }) => {
   const { navigate } = useAppNavigation();
@@ -20,12 +25,16 @@ export const PassengersPanel = ({ booking }: { booking: BookingDetails }) => {
   const summary = useMemo(() => summariseBooking(booking), [booking]);
   const { error, redirect, canCheckIn } = useOciRedirection(booking.reference.reference);
 
+  const boardingPasses = useAppSelector((state) =>
+    summary ? selectBoardingPassesByBookingReference(state, summary.alphaNumericRef) : NO_PASSES,
+  );
+
   useEffect(() => {
     if (error) logError({ functionName: "PassengersPanel>getOciRedirection", error });
   }, [error]);
 
   if (!summary) return null;
-  const { bookingRef } = summary;
+  const { bookingRef, alphaNumericRef } = summary;
   const nextLeg = getNextLeg(getLegsFromBooking(booking));
   const nextLegCanCheckin = canCheckIn(nextLeg, apisRequiredForBooking(booking));
 
@@ -37,9 +46,13 @@ export const PassengersPanel = ({ booking }: { booking: BookingDetails }) => {
         booking={summary}
         salutationsFormattedDictionary={salutations}
         nextLegCanCheckin={nextLegCanCheckin}
+        boardingPasses={boardingPasses}
         didEnterContactDetails={didEnterContactDetails(booking)}
         onContactDataPress={() => navigate(StackScreen.ApisContactDetail, { bookingRef })}
         onCheckInPress={() => redirect(bookingRef)}
+        onBoardingPassPress={() =>
+          navigate(ModalScreen.BoardingPasses, { bookingRef: alphaNumericRef })
+        }
       />
     </Fragment>
   ));

@@ -1,0 +1,8 @@
+/** Equal for a passenger of a booking and for whoever a pass was printed for; letter case counts. */
+export const createBoardingPassSignature = (
+  origin: string | undefined,
+  destination: string | undefined,
+  bookingReference: string | undefined,
+  firstName: string,
+  lastName: string,
+): string => [origin, destination, bookingReference, firstName, lastName].join("-");
