@@ -1,4 +1,5 @@
 import type { Page } from "playwright-core";
+import { waitForPassFiles } from "../tools/lib/waitForPassFiles";
 import { control, type Language, openApp } from "./harness";
 import { openDetails } from "./openDetails";
 import { scanCode } from "./scanCode";
@@ -41,7 +42,7 @@ test.each<[Language, { width: number; height: number }, string, string]>([
 
 test("once passes are stored they open without a network, and the cards follow the window", async () => {
   const { page, context } = await openApp({ trips: ["connection"] });
-  await page.waitForLoadState("networkidle");
+  await waitForPassFiles(page);
   await context.setOffline(true);
   await openFromMore(page);
   await scanCode(page, "LINDHOLM/THEA", "HAMFRA");

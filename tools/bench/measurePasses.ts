@@ -3,6 +3,7 @@ import { describeBoardingPasses } from "../../sandbox/services/online-check-in/d
 import { buildTrips } from "../../sandbox/trips";
 import { parseBoardingPassPassenger } from "../../src/features/boarding-passes/parseBoardingPassPassenger";
 import { storeState } from "../lib/storeState";
+import { waitForPassFiles } from "../lib/waitForPassFiles";
 import { median } from "./median";
 
 const RUNS = 5;
@@ -31,7 +32,8 @@ const pressAndWait = (count: number) => `new Promise((resolve) => {
 })`;
 
 const openOnce = async (page: Page, address: string, count: number): Promise<number> => {
-  await page.goto(address, { waitUntil: "networkidle" });
+  await page.goto(address);
+  await waitForPassFiles(page);
   // The question for consent lies above the tabs.
   await page.getByTestId("tab_bar_button_more").dispatchEvent("click");
   await page.getByTestId("more_screen_boarding_passes").waitFor();
