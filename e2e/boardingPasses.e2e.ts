@@ -1,8 +1,11 @@
 import type { Page } from "playwright-core";
 import { waitForPassFiles } from "../tools/lib/waitForPassFiles";
+import { createStoredState } from "./createStoredState";
 import { control, type Language, openApp } from "./harness";
 import { openDetails } from "./openDetails";
 import { scanCode } from "./scanCode";
+
+const PASS_SERVICE = "/online-check-in/boardingPass";
 
 const dots = (page: Page) => page.getByRole("toolbar").getByRole("button");
 const getActiveDot = (page: Page) =>
@@ -57,6 +60,30 @@ test("once passes are stored they open without a network, and the cards follow t
   await page.setViewportSize({ width: 700, height: 915 });
   await scanCode(page, "LINDHOLM/MAGNUS", "HAMFRA");
   expect(await getActiveDot(page)).toBe(1);
+});
+
+test("a pass that arrives takes its place and leaves the code that is being scanned", async () => {
+  const { boardingPasses } = createStoredState(
+    ["connection"],
+    "en-GB",
+    "http://localhost",
+  ).boardingpasses;
+  const earlier = boardingPasses.filter(({ firstName }) => firstName !== "Thea");
+  await control("PUT", "faults", [{ path: PASS_SERVICE, delayMs: 6000 }]);
+  const { page } = await openApp({
+    trips: ["connection"],
+    state: { boardingpasses: { boardingPasses: earlier } },
+  });
+  await openFromMore(page);
+  await page.getByTestId("boarding_pass_1").tap({ position: { x: 10, y: 10 } });
+  await dots(page).nth(1).tap();
+  await scanCode(page, "FREUDENBERGER", "HAMFRA");
+
+  await dots(page).nth(2).waitFor();
+  expect(await getActiveDot(page)).toBe(2);
+  await scanCode(page, "FREUDENBERGER", "HAMFRA");
+  await dots(page).nth(0).tap();
+  await scanCode(page, "LINDHOLM/THEA", "HAMFRA");
 });
 
 test.each(["Pacific/Auckland", "Europe/Berlin", "America/Los_Angeles"])(

@@ -8,7 +8,7 @@ const openCheckIn = async (page: Page, trip: string) => {
   return page.frameLocator("iframe");
 };
 
-test("the chosen passengers are checked in, and the app leads on to the trip", async () => {
+test("the chosen passengers are checked in, and the app leads on to their passes", async () => {
   const { page } = await openSection("WebCheckIn");
   const content = await openCheckIn(page, "family");
   await content.getByLabel("Lea Bergström").uncheck();
@@ -22,7 +22,7 @@ test("the chosen passengers are checked in, and the app leads on to the trip", a
   await content.getByText("That didn't work.").waitFor();
   await control("PUT", "faults", []);
   await submit.click();
-  await page.getByText("Booking reference").first().waitFor();
+  await page.getByText("Boarding Passes").waitFor();
   expect(await page.locator("iframe").count()).toBe(0);
 
   const again = await openCheckIn(page, "family");
