@@ -2,9 +2,9 @@ import { useEffect, useMemo } from "react";
 import type { StackScreen } from "@/navigation/routeNames";
 import { logError } from "@/services/platform/logging";
 import type { AppRoute } from "@/ui/navigation/RouteParams";
-import { useAppNavigation } from "@/ui/navigation/useAppNavigation";
 import { summariseBooking } from "../flight-rules/summariseBooking";
 import { useBooking } from "../useBooking";
+import { useReturnToList } from "../useReturnToList";
 import { BookingOverview } from "./BookingOverview";
 import { useCheckInStatusRefresh } from "./useCheckInStatusRefresh";
 
@@ -14,17 +14,15 @@ interface DetailsScreenProps {
 
 /** A stored booking. Without it, as after its removal, the passenger is back at the tab's list. */
 export const DetailsScreen = ({ route }: DetailsScreenProps) => {
-  const navigation = useAppNavigation();
   const booking = useBooking(route.params.bookingRef);
   const summary = useMemo(() => summariseBooking(booking?.bookingDetails), [booking]);
   const isMissing = !summary;
   useCheckInStatusRefresh(booking);
+  useReturnToList(isMissing);
 
   useEffect(() => {
-    if (!isMissing) return;
-    logError({ functionName: "BookingDetailsScreen", error: "Booking not found" });
-    navigation.popToTop();
-  }, [isMissing, navigation]);
+    if (isMissing) logError({ functionName: "BookingDetailsScreen", error: "Booking not found" });
+  }, [isMissing]);
 
   if (!booking || !summary) return null;
   return (

@@ -1,14 +1,18 @@
 import { useRoute } from "@react-navigation/native";
 import { createNativeStackNavigator } from "@react-navigation/native-stack";
-import { act, fireEvent, render, screen } from "@testing-library/react-native";
+import { act, fireEvent, render, screen, waitFor } from "@testing-library/react-native";
 import { Text } from "react-native";
 import { SafeAreaProvider } from "react-native-safe-area-context";
 import { Provider } from "react-redux";
+import { wait } from "@/common/wait";
 import { i18n, languageReady } from "@/i18n/i18n";
 import { loadReferenceTexts } from "@/i18n/loadTexts";
 import { ModalScreen, StackScreen, TabScreen } from "@/navigation/routeNames";
 import { NavContainer } from "@/ui/navigation/NavContainer";
+import { navigationRef } from "@/ui/navigation/navigationRef";
+import type { AppRoute } from "@/ui/navigation/RouteParams";
 import { bookingsSlice } from "../bookingsSlice";
+import { fetchBookings } from "../fetchBookings";
 import { connectTrips } from "../testing/connectTrips";
 import { createBooking } from "../testing/createBooking";
 import { createBookingsStore } from "../testing/createBookingsStore";
@@ -127,6 +131,26 @@ test("a partner's flight without extras says so, and explains partners", async (
   expect(screen.queryByRole("button", { name: /Baggage/ })).toBeNull();
   await press("More info");
   expect(screen.getByText(/partner-airline/)).toBeOnTheScreen();
+});
+
+test("a change shows on the return, even when a refresh was asking before it", async () => {
+  const bookings = createBookingsStore();
+  await sandbox.addTrip("united-states", bookings);
+  await open(bookings);
+  await waitFor(() => expect(bookings.getState().bookings.isFetchingAll).toBe(false));
+  expect(screen.queryByText(/^Ski Equipment/)).toBeNull();
+
+  await press("Edit my booking");
+  const page = navigationRef.getCurrentRoute() as AppRoute<typeof StackScreen.EditBooking>;
+  await sandbox.scriptAnswers({ path: "/online-check-in/ocistatus", delayMs: 300, times: 1 });
+  await act(async () => {
+    void bookings.dispatch(fetchBookings());
+    await wait(100);
+  });
+  const change = { flight: 0, place: 0, extra: "SKIS" };
+  await fetch(page.params.url, { method: "POST", body: JSON.stringify(change) });
+  await act(() => navigationRef.goBack());
+  expect(await screen.findByText(/^Ski Equipment/, {}, { timeout: 4000 })).toBeOnTheScreen();
 });
 
 test("a booking that is removed leads back to the list", async () => {

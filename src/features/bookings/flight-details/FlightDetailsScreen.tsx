@@ -1,10 +1,9 @@
-import { useFocusEffect } from "@react-navigation/native";
-import { useCallback, useEffect, useLayoutEffect } from "react";
+import { useLayoutEffect } from "react";
 import { useTranslation } from "react-i18next";
 import { ScrollView, StyleSheet } from "react-native";
 import { useRemoteConfigVersion } from "@/config/useRemoteConfigVersion";
 import type { StackScreen } from "@/navigation/routeNames";
-import { useAppDispatch, useAppSelector } from "@/state/hooks";
+import { useAppSelector } from "@/state/hooks";
 import { Card } from "@/ui/components/Card";
 import { Container } from "@/ui/components/Container";
 import { Spacer } from "@/ui/components/Spacer";
@@ -17,13 +16,14 @@ import { useAppNavigation } from "@/ui/navigation/useAppNavigation";
 import { selectAllBookings } from "../bookingListSelectors";
 import { FlightOverviewComponent } from "../detail/FlightOverviewComponent";
 import { ScreenFlightHeader } from "../detail/ScreenFlightHeader";
-import { fetchBookings } from "../fetchBookings";
 import { iatachiCompliant } from "../loading/iatachiCompliant";
 import { BagTag } from "../passengers/BagTag";
+import { useReturnToList } from "../useReturnToList";
 import { EditBookingCard } from "./EditBookingCard";
 import { findBookedFlight } from "./findBookedFlight";
 import { PartnerAirlineHint } from "./PartnerAirlineHint";
 import { SegmentExtrasList } from "./SegmentExtrasList";
+import { useBookingsRefresh } from "./useBookingsRefresh";
 
 interface FlightDetailsScreenProps {
   route: AppRoute<typeof StackScreen.BookingOverviewFlightDetails>;
@@ -44,10 +44,10 @@ export const FlightDetailsScreen = ({ route: { params } }: FlightDetailsScreenPr
   const { t } = useTranslation();
   const styles = useThemeAwareObject(createStyles);
   const navigation = useAppNavigation();
-  const dispatch = useAppDispatch();
   const flight = findBookedFlight(useAppSelector(selectAllBookings), params);
-  const isGone = !flight;
   useRemoteConfigVersion();
+  useBookingsRefresh();
+  useReturnToList(!flight);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the title names the flight that was opened
   useLayoutEffect(() => {
@@ -59,17 +59,6 @@ export const FlightDetailsScreen = ({ route: { params } }: FlightDetailsScreenPr
       ),
     });
   }, []);
-
-  useFocusEffect(
-    useCallback(() => {
-      void dispatch(fetchBookings());
-    }, [dispatch]),
-  );
-
-  useEffect(() => {
-    // The booking's own screen below may have led back to the list already.
-    if (isGone && navigation.getState().index > 0) navigation.popToTop();
-  }, [isGone, navigation]);
 
   if (!flight) return null;
   const { booking, segment } = flight;
