@@ -38,7 +38,14 @@ test.each<[Language, { width: number; height: number }, string, string, string]>
 
 test("a journey of two flights gives one calendar file with both", async () => {
   const { page } = await openDetails("partner", { language: "de-DE" });
-  await page.getByRole("link", { name: "Zum Kalender hinzufügen" }).tap();
+  const link = page.getByRole("link", { name: "Zum Kalender hinzufügen" });
+  await link.scrollIntoViewIfNeeded();
+  const { x, y } = (await link.boundingBox()) ?? { x: 0, y: 0 };
+  // A double tap must not close the sheet that its first tap has opened.
+  for (let tap = 0; tap < 2; tap += 1) {
+    await page.touchscreen.tap(x + 20, y + 10);
+    await page.waitForTimeout(60);
+  }
   const download = page.waitForEvent("download");
   await page
     .getByRole("dialog")

@@ -1,4 +1,5 @@
 import { askWithButtons } from "../dialog/askWithButtons.web";
+import { createDoubleTapGuard } from "../dialog/createDoubleTapGuard";
 import { installStyles } from "../installStyles.web";
 import type { ActionSheet } from "./ActionSheet";
 import { actionSheetStyles } from "./actionSheetStyles.web";
@@ -15,9 +16,10 @@ export const showActionSheet = ({ title, label = title, buttons, isDark }: Actio
     sheet.append(heading);
   }
 
+  const isDoubleTap = createDoubleTapGuard();
   const leave = askWithButtons(sheet, buttons);
-  sheet.addEventListener("click", ({ target }) => {
-    const isBesideTheButtons = target === sheet;
-    if (isBesideTheButtons) leave();
+  sheet.addEventListener("click", (event) => {
+    const isBesideTheButtons = event.target === sheet;
+    if (isBesideTheButtons && !isDoubleTap(event)) leave();
   });
 };

@@ -8,10 +8,10 @@ import {
 } from "react";
 import { useNewestRef } from "@/common/hooks/useNewestRef";
 import { catchBackButton } from "@/services/platform/backButton";
+import { createDoubleTapGuard } from "@/services/platform/dialog/createDoubleTapGuard";
 import { BLACK_50 } from "@/ui/design-system/tokens";
 import { nameByHeading } from "../accessibility/nameByHeading";
 import { Calendar } from "./calendar";
-import { createDoubleTapGuard } from "./createDoubleTapGuard";
 import type * as phone from "./DateDialog";
 
 const dialogStyle = {
