@@ -8,6 +8,8 @@ const german = {
   lastName: "Nachname",
   find: "Buchung suchen",
   closed:
+    "Der Check-in für diesen Flug ist geschlossen. Bitte kommen Sie gleich zum Check-in-Schalter.",
+  notOpen:
     "Der Check-in ist gerade nicht geöffnet. Er beginnt 24 Stunden vor dem Abflug, für Flüge, die wir selbst durchführen.",
   who: "Wer fliegt mit?",
   adult: "Erwachsen",
@@ -45,7 +47,8 @@ const english: typeof german = {
   bookingCode: "Booking code",
   lastName: "Last name",
   find: "Find booking",
-  closed:
+  closed: "Check-in for this flight has closed. Please come to the check-in desk right away.",
+  notOpen:
     "Check-in isn't open at the moment. It starts 24 hours before departure, for flights that we operate ourselves.",
   who: "Who is flying?",
   adult: "Adult",

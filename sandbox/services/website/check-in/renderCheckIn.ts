@@ -99,7 +99,7 @@ export const renderCheckIn = (trip: Trip, language: TextLanguage) => {
     main:
       flights.length > 0
         ? renderSteps(trip, flights, language)
-        : html`<h1>${label.title}</h1><p class="lead">${label.closed}</p>`,
+        : html`<h1>${label.title}</h1><p class="lead">${trip.isCheckInClosed ? label.closed : label.notOpen}</p>`,
   });
 };
 

@@ -168,14 +168,16 @@ test.each([
   ["no JSON", 0],
   ["null", 1],
   ["3", 1],
-  ['"text"', 1],
+  ['"Bergström"', 1],
   ["[]", 1],
   ['{"checkinData":null}', 1],
   ['{"checkinData":{"length":1}}', 1],
 ])("the message %s changes nothing on the screen", async (message, failures) => {
   const { getPasses } = await openCheckIn();
   await say(message);
-  expect(logError).toHaveBeenCalledTimes(failures);
+  const recorded = jest.mocked(logError).mock.calls.map(([{ error }]) => String(error));
+  expect(recorded).toHaveLength(failures);
+  expect(recorded.join()).not.toContain("Bergström");
   expect(getPasses()).toEqual([]);
   expect(screen.queryByText(/^(travel|more|general)/)).toBeNull();
 });

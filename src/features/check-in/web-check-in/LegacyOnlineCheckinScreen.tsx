@@ -11,6 +11,7 @@ import { useAppDispatch } from "@/state/hooks";
 import { ErrorView } from "@/ui/components/ErrorView";
 import { WebWrapperComponent } from "@/ui/components/WebWrapper";
 import type { AppRoute } from "@/ui/navigation/RouteParams";
+import { parseJson } from "./deepParseJson";
 import { bridgeScript, createCameraAnswer, isFunctionName } from "./pageBridge";
 import { useCheckInPage } from "./useCheckInPage";
 import { useCheckInResult } from "./useCheckInResult";
@@ -18,14 +19,6 @@ import { useCheckInResult } from "./useCheckInResult";
 interface LegacyOnlineCheckinProps {
   route: Pick<AppRoute<typeof StackScreen.LegacyOnlineCheckin>, "params">;
 }
-
-const parseMessage = (message: string): { content?: unknown } => {
-  try {
-    return { content: JSON.parse(message) };
-  } catch {
-    return {};
-  }
-};
 
 /** Check-in on the airline's own web page. */
 export const LegacyOnlineCheckinScreen = ({ route }: LegacyOnlineCheckinProps) => {
@@ -55,7 +48,7 @@ export const LegacyOnlineCheckinScreen = ({ route }: LegacyOnlineCheckinProps) =
   };
 
   const hear = (message: string) => {
-    const { content } = parseMessage(message);
+    const content = parseJson(message);
     if (content === undefined) return;
     if (isRecord(content) && content.functionName) {
       void answerCameraRequest(content.functionName);

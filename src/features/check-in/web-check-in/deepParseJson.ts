@@ -1,9 +1,18 @@
 import { isRecord } from "@/common/isRecord";
 
+/** Nothing for a text that isn't JSON: the parser's own error would repeat a part of it. */
+export const parseJson = (text: string): unknown => {
+  try {
+    return JSON.parse(text);
+  } catch {
+    return undefined;
+  }
+};
+
 /** The list of passengers in a page's result, whose JSON may itself be wrapped as a JSON text. */
 export const deepParseJson = (text: string): unknown[] => {
   let content: unknown = text;
-  while (typeof content === "string") content = JSON.parse(content);
+  while (typeof content === "string") content = parseJson(content);
   if (isRecord(content) && Array.isArray(content.checkinData)) return content.checkinData;
   throw new Error("The page's result has no list of passengers");
 };
