@@ -10,4 +10,6 @@ export interface Dialog {
   message?: string;
   /** Left out, the dialog has the platform's single confirming button. */
   buttons?: DialogButton[];
+  /** A press beside the dialog then leaves it without an answer. */
+  isDismissible?: boolean;
 }

@@ -11,7 +11,14 @@ let shownDialogs = 0;
 const createText = (tag: "h2" | "p", text: string, id: string) =>
   Object.assign(document.createElement(tag), { textContent: text, id });
 
-export const showDialog: typeof Contract = ({ title, message, buttons = [OK] }) => {
+/** The area around a dialog belongs to its element. */
+const isBeside = (dialog: HTMLElement, { target, clientX, clientY }: MouseEvent) => {
+  const { left, right, top, bottom } = dialog.getBoundingClientRect();
+  const isInside = clientX >= left && clientX <= right && clientY >= top && clientY <= bottom;
+  return target === dialog && !isInside;
+};
+
+export const showDialog: typeof Contract = ({ title, message, buttons = [OK], isDismissible }) => {
   installStyles(dialogStyles);
   shownDialogs += 1;
   const [titleId, messageId] = [`dialog-title-${shownDialogs}`, `dialog-message-${shownDialogs}`];
@@ -28,5 +35,9 @@ export const showDialog: typeof Contract = ({ title, message, buttons = [OK] }) 
 
   const row = document.createElement("div");
   dialog.append(row);
-  askWithButtons(dialog, buttons, row);
+  const leave = askWithButtons(dialog, buttons, row);
+  if (!isDismissible) return;
+  dialog.addEventListener("click", (event) => {
+    if (isBeside(dialog, event)) leave();
+  });
 };
