@@ -10,6 +10,7 @@ export {
 } from "./StackNavigationBottomContext";
 export type { StickyBottomNavigationOptions } from "./StickyBottomNavigationOptions";
 export { useStackNavigationBottomContextValue } from "./useStackNavigationBottomContextValue";
+export { useStickyBottom } from "./useStickyBottom";
 export {
   useStickyBottomNavigation,
   useStickyBottomNavigation as useStickyBottomAppNavigation,

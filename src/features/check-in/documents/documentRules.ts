@@ -1,0 +1,39 @@
+import {
+  AcceptanceCriteriaSubtype,
+  AcceptanceCriteriaType,
+  DocumentType,
+} from "@/services/backend/delivery/enumerations";
+import type { DeliveryPax } from "@/services/backend/delivery/paxRecords";
+
+/** What one can cross a border with. */
+const travelDocumentTypes: readonly string[] = [DocumentType.PASSPORT, DocumentType.ID_CARD];
+const travelDocumentCriteria: readonly string[] = [
+  AcceptanceCriteriaSubtype.PASSPORT,
+  AcceptanceCriteriaSubtype.ID_CARD,
+];
+
+export const findDocumentByType = ({ regulatoryDocuments }: DeliveryPax, type: DocumentType) =>
+  regulatoryDocuments?.find(({ documentType }) => documentType === type);
+
+export const getRedressNumber = (passenger: DeliveryPax): string | undefined =>
+  findDocumentByType(passenger, DocumentType.REDRESS_NUMBER)?.documentNumber;
+
+export const getKnownTravelerNumber = (passenger: DeliveryPax): string | undefined =>
+  findDocumentByType(passenger, DocumentType.KNOWN_TRAVELLER)?.documentNumber;
+
+export const hasMissingAcceptanceTravelDocument = ({
+  missingAcceptanceCriteria = [],
+}: DeliveryPax): boolean =>
+  missingAcceptanceCriteria.some(
+    ({ criteriaType, criteriaSubtype, mandatory }) =>
+      mandatory &&
+      criteriaType === AcceptanceCriteriaType.DOCUMENT &&
+      travelDocumentCriteria.includes(criteriaSubtype),
+  );
+
+/** A document that the service has found fault with doesn't count. */
+export const hasTravelDocument = ({ regulatoryDocuments = [] }: DeliveryPax): boolean =>
+  regulatoryDocuments.some(
+    ({ documentType = "", errorMessage }) =>
+      !errorMessage && travelDocumentTypes.includes(documentType),
+  );
