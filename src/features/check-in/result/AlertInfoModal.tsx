@@ -1,0 +1,84 @@
+import { type ComponentProps, type ReactNode, useLayoutEffect } from "react";
+import { StyleSheet } from "react-native";
+import { AlertInfo } from "@/ui/components/AlertInfo";
+import { BulletPointList } from "@/ui/components/BulletPointList";
+import type { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import {
+  type StickyBottomNavigationOptions,
+  useStickyBottomNavigation,
+} from "@/ui/navigation/stickyBottom";
+import { AlertInfoHint } from "./AlertInfoHint";
+import { ClipboardButton } from "./ClipboardButton";
+
+export interface HintMessage {
+  message: string;
+}
+
+export interface HintMessageWithClipboardText extends HintMessage {
+  clipboardText: string;
+}
+
+interface AlertInfoModalProps
+  extends Pick<
+    ComponentProps<typeof AlertInfo>,
+    "top" | "title" | "subtitle" | "titleRef" | "style"
+  > {
+  hintMessages?: readonly HintMessage[];
+  /** The look of several messages, which stand in a list. */
+  hintMessageTextCategoryIOS?: TextCategoryIOS;
+  hintMessageTextCategoryAndroid?: TextCategoryAndroid;
+  hintMessagesWithClipboardText?: readonly HintMessageWithClipboardText[];
+  stickyBottom?: ReactNode;
+  stickyBottomAnimationType?: StickyBottomNavigationOptions["bottomAnimationType"];
+  headerShown?: boolean;
+}
+
+const styles = StyleSheet.create({
+  hint: { alignSelf: "stretch" },
+  borderless: { borderTopWidth: 0 },
+});
+
+/** A step that tells something: a picture, a title, hints below it and buttons at the bottom. */
+export const AlertInfoModal = ({
+  hintMessages = [],
+  hintMessageTextCategoryIOS,
+  hintMessageTextCategoryAndroid,
+  hintMessagesWithClipboardText = [],
+  stickyBottom,
+  stickyBottomAnimationType,
+  headerShown = false,
+  ...info
+}: AlertInfoModalProps) => {
+  const navigation = useStickyBottomNavigation();
+
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      bottom: stickyBottom ? () => stickyBottom : undefined,
+      bottomContainerStyle: styles.borderless,
+      bottomAnimationType: stickyBottomAnimationType,
+      headerShown,
+    });
+  }, [navigation, stickyBottom, stickyBottomAnimationType, headerShown]);
+
+  return (
+    <AlertInfo {...info} centerText>
+      {hintMessagesWithClipboardText.map(({ message, clipboardText }) => (
+        <AlertInfoHint key={`${message} ${clipboardText}`} message={message} style={styles.hint}>
+          <ClipboardButton text={clipboardText} />
+        </AlertInfoHint>
+      ))}
+      {hintMessages.length === 1 && (
+        <AlertInfoHint message={hintMessages[0]?.message} style={styles.hint} />
+      )}
+      {hintMessages.length > 1 && (
+        <AlertInfoHint style={styles.hint}>
+          <BulletPointList
+            items={hintMessages.map(({ message }) => message)}
+            categoryIOS={hintMessageTextCategoryIOS}
+            categoryAndroid={hintMessageTextCategoryAndroid}
+          />
+        </AlertInfoHint>
+      )}
+    </AlertInfo>
+  );
+};
