@@ -1,6 +1,6 @@
 import { boardingPassesRoute } from "@/features/boarding-passes/screens";
 import { addBookingModals, flightModals } from "@/features/bookings/screens";
-import { legacyOnlineCheckinRoute } from "@/features/check-in/screens";
+import { legacyOnlineCheckinRoute, onlineCheckInModal } from "@/features/check-in/screens";
 import { newPlaneDetailsRoute } from "@/features/more/screens";
 import { i18n } from "@/i18n/i18n";
 import type { GeneralMessageParams } from "@/ui/components/GeneralMessageModal";
@@ -26,7 +26,7 @@ export const getOtherStackScreens = (): RouteEntry[] =>
   }));
 
 /** Modals with a stack of their own, which draws their headers. */
-export const ModalNavigators: readonly RouteEntry[] = [];
+export const ModalNavigators: readonly RouteEntry[] = [onlineCheckInModal];
 
 /** Modals of a single screen. */
 export const ModalScreens: readonly RouteEntry[] = [

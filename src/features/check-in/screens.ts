@@ -1,11 +1,32 @@
-import { StackScreen } from "@/navigation/routeNames";
+import { ModalScreen, StackScreen } from "@/navigation/routeNames";
 import { lazyScreen } from "@/ui/navigation/lazyScreen";
 import type { RouteEntry } from "@/ui/navigation/RouteEntry";
+
+/** Every step of a check-in works on one delivery. */
+interface StepParams {
+  deliveryId: string;
+}
 
 declare module "@/ui/navigation/RouteParams" {
   interface DeclaredParams {
     /** By the booking number or the reservation code. */
     [StackScreen.LegacyOnlineCheckin]: { bookingRef: string };
+    /** The surname and the departure date find a booking that isn't stored. */
+    [ModalScreen.OnlineCheckIn]: {
+      bookingRef: string;
+      fallbackSurname?: string;
+      fallbackDepartureDate?: string;
+    };
+    [StackScreen.NonSchengenEntryScreen]: StepParams & {
+      missingAcceptanceCriteriaTexts: string[];
+      nextRoute: typeof StackScreen.PassengerSelection | typeof StackScreen.PersonalData;
+    };
+    /** `paxCount` is there from the start. */
+    [StackScreen.PassengerSelection]: StepParams & { paxCount?: number };
+    [StackScreen.PersonalData]: StepParams;
+    [StackScreen.DangerousGoods]: StepParams;
+    [StackScreen.OciEntryRegulations]: StepParams;
+    [StackScreen.OnlineCheckInSuccessScreen]: StepParams;
   }
 }
 
@@ -15,4 +36,9 @@ export const legacyOnlineCheckinRoute: RouteEntry = {
     "LegacyOnlineCheckinScreen",
     () => import("./web-check-in/LegacyOnlineCheckinScreen"),
   ),
+};
+
+export const onlineCheckInModal: RouteEntry = {
+  name: ModalScreen.OnlineCheckIn,
+  component: lazyScreen("OnlineCheckInNavigation", () => import("./flow/OnlineCheckInNavigation")),
 };

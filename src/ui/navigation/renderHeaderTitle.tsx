@@ -7,7 +7,7 @@ import { TextCategoryStyleAndroid, TextCategoryStyleIOS } from "@/ui/design-syst
 export const renderHeaderTitle = (
   headerProps: ComponentProps<typeof HeaderTitle>,
   text: string,
-  testID: string,
+  testID?: string,
 ) => (
   <HeaderTitle
     {...headerProps}

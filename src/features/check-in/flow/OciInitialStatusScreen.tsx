@@ -1,0 +1,35 @@
+import type { QueryWithExtensionsErrorCode } from "@/services/backend/queries/QueryWithExtensionsErrorCode";
+import { LoadingIndicator } from "@/ui/components/LoadingIndicator";
+import { SomethingWentWrong } from "@/ui/navigation/SomethingWentWrong";
+import { OnlineCheckInError } from "./OnlineCheckInError";
+import type { BusinessErrorContent } from "./translateMessageCodeError";
+
+interface OciInitialStatusScreenProps {
+  isLoading: boolean;
+  isManuallyRefetching: boolean;
+  manuallyRefetch: () => unknown;
+  errorCode?: QueryWithExtensionsErrorCode;
+  businessErrorContent?: BusinessErrorContent;
+}
+
+/** Stands in place of the steps until they can begin. */
+export const OciInitialStatusScreen = ({
+  isLoading,
+  isManuallyRefetching,
+  manuallyRefetch,
+  errorCode,
+  businessErrorContent,
+}: OciInitialStatusScreenProps) => {
+  if (errorCode) {
+    return (
+      <SomethingWentWrong
+        errorCode={errorCode}
+        errorMessageKey="error_oci_checkin"
+        onTryAgain={manuallyRefetch}
+        isTryingAgain={isManuallyRefetching}
+      />
+    );
+  }
+  if (businessErrorContent) return <OnlineCheckInError {...businessErrorContent} />;
+  return isLoading ? <LoadingIndicator /> : null;
+};

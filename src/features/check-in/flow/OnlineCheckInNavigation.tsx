@@ -1,0 +1,78 @@
+import type { ParamListBase } from "@react-navigation/native";
+import { useTranslation } from "react-i18next";
+import { type ModalScreen, StackScreen } from "@/navigation/routeNames";
+import { AnalyticsEvent } from "@/services/platform/analytics";
+import { isIOS } from "@/services/platform/platform";
+import { generateTestID } from "@/ui/design-system/testIdentifiers";
+import { useTheme } from "@/ui/design-system/theme";
+import { ModalBackButton } from "@/ui/navigation/ModalBackButton";
+import { ModalCloseButton } from "@/ui/navigation/ModalCloseButton";
+import { RouteAwareIdentityProvider } from "@/ui/navigation/RouteAwareIdentityProvider";
+import type { AppRoute } from "@/ui/navigation/RouteParams";
+import { renderHeaderTitle } from "@/ui/navigation/renderHeaderTitle";
+import { createNativeStackNavigatorWithStickyBottom } from "@/ui/navigation/stickyBottom";
+import { usePreventCloseOnlineCheckin } from "../step-frame/usePreventCloseOnlineCheckin";
+import { OciInitialStatusScreen } from "./OciInitialStatusScreen";
+import { useOciEntry } from "./useOciEntry";
+
+const Stack = createNativeStackNavigatorWithStickyBottom<ParamListBase>();
+
+const createHeaderID = (part: string) => generateTestID(["online_check_in_header", part]);
+
+/** The app's own check-in, from the search for the delivery to the result. */
+export const OnlineCheckInNavigation = ({
+  route,
+}: {
+  route: AppRoute<typeof ModalScreen.OnlineCheckIn>;
+}) => {
+  const { t } = useTranslation(["routes", "general"]);
+  const tintColor = useTheme().theme.colors.color.border.focus;
+  usePreventCloseOnlineCheckin();
+  const { screens, renderStatusScreen, trackingData, ...status } = useOciEntry(route.params);
+
+  return (
+    <RouteAwareIdentityProvider data={trackingData} eventName={AnalyticsEvent.Modal}>
+      <Stack.Navigator
+        screenOptions={({ navigation, route: step }) => ({
+          presentation: "card",
+          headerTitle: (props) =>
+            renderHeaderTitle(props, t(`routes:${step.name}`), createHeaderID("title")),
+          headerBackVisible: false,
+          headerBackButtonDisplayMode: "minimal",
+          headerShadowVisible: isIOS,
+          headerLargeTitleShadowVisible: false,
+          headerLeft:
+            navigation.getState().routes[0]?.key === step.key
+              ? undefined
+              : () => <ModalBackButton tintColor={tintColor} />,
+          headerRight: () => (
+            <ModalCloseButton
+              tintColor={tintColor}
+              accessibilityLabel={t("general:close")}
+              testID={createHeaderID("close")}
+            />
+          ),
+        })}
+      >
+        {screens && !renderStatusScreen ? (
+          screens.map(({ name, component, params }, index) => (
+            <Stack.Screen
+              key={`OCI_${name}`}
+              name={name}
+              component={component as React.ComponentType}
+              initialParams={params}
+              options={{ animation: index === 0 ? "fade" : "simple_push" }}
+            />
+          ))
+        ) : (
+          <Stack.Screen
+            name={StackScreen.OciInitialStatusScreen}
+            options={{ headerShown: !status.businessErrorContent }}
+          >
+            {() => <OciInitialStatusScreen {...status} />}
+          </Stack.Screen>
+        )}
+      </Stack.Navigator>
+    </RouteAwareIdentityProvider>
+  );
+};

@@ -1,0 +1,42 @@
+import { StackScreen } from "@/navigation/routeNames";
+import { lazyScreen } from "@/ui/navigation/lazyScreen";
+import type { RouteEntry } from "@/ui/navigation/RouteEntry";
+
+export const nonSchengenEntryScreen: RouteEntry = {
+  name: StackScreen.NonSchengenEntryScreen,
+  component: lazyScreen("NonSchengenEntryScreen", () => import("./NonSchengenEntryScreen")),
+};
+
+export const passengerSelection: RouteEntry = {
+  name: StackScreen.PassengerSelection,
+  component: lazyScreen(
+    "PassengerSelection",
+    () => import("../passenger-selection/PassengerSelection"),
+  ),
+};
+
+/** The steps of every check-in. Which of them are visited, and when, the steps themselves decide. */
+export const ociStepScreens: readonly RouteEntry[] = [
+  {
+    name: StackScreen.PersonalData,
+    component: lazyScreen("PersonalData", () => import("../personal-data/PersonalData")),
+  },
+  {
+    name: StackScreen.DangerousGoods,
+    component: lazyScreen("DangerousGoodsScreen", () => import("../goods/DangerousGoodsScreen")),
+  },
+  {
+    name: StackScreen.OciEntryRegulations,
+    component: lazyScreen(
+      "EntryRegulationsConfirmationScreen",
+      () => import("../goods/EntryRegulationsConfirmationScreen"),
+    ),
+  },
+  {
+    name: StackScreen.OnlineCheckInSuccessScreen,
+    component: lazyScreen(
+      "OnlineCheckInSuccessScreen",
+      () => import("../result/OnlineCheckInSuccessScreen"),
+    ),
+  },
+];
