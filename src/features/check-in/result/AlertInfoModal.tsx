@@ -51,10 +51,15 @@ export const AlertInfoModal = ({
 }: AlertInfoModalProps) => {
   const navigation = useStickyBottomNavigation();
 
+  // Only once: a scroll view around this may draw the line while content lies below it.
+  useLayoutEffect(
+    () => navigation.setOptions({ bottomContainerStyle: styles.borderless }),
+    [navigation],
+  );
+
   useLayoutEffect(() => {
     navigation.setOptions({
       bottom: stickyBottom ? () => stickyBottom : undefined,
-      bottomContainerStyle: styles.borderless,
       bottomAnimationType: stickyBottomAnimationType,
       headerShown,
     });

@@ -1,0 +1,146 @@
+import { act, cleanup, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { i18n, languageReady } from "@/i18n/i18n";
+import { deliveryHooks } from "@/services/backend/delivery/deliveryApi";
+import type { DeliverableFlightItem } from "@/services/backend/delivery/itemRecords";
+import type { Delivery } from "@/services/backend/delivery/records";
+import { queryClient } from "@/services/backend/queryClient";
+import { connectSandbox } from "@/services/backend/testing/connectSandbox";
+import { createDelivery, createDeliveryPax } from "@/services/backend/testing/createDelivery";
+import { showNotice } from "@/services/platform/notice";
+import { getOpenRoute, openCheckInStep } from "../testing/openCheckInStep";
+import { OnlineCheckInSuccessScreen } from "./OnlineCheckInSuccessScreen";
+
+jest.mock("@/services/backend/guest-account/getValidAccessToken", () => ({
+  getValidAccessToken: async () => "guest-token",
+}));
+jest.mock("@/services/platform/notice", () => ({ showNotice: jest.fn() }));
+
+let sandbox: Awaited<ReturnType<typeof connectSandbox>>;
+beforeAll(async () => {
+  await languageReady;
+  await i18n.changeLanguage("en-GB");
+  sandbox = await connectSandbox();
+});
+afterEach(async () => {
+  await cleanup();
+  queryClient.clear();
+  await sandbox.takeRequests();
+});
+
+const ann = createDeliveryPax(1);
+const ben = createDeliveryPax(2, { firstName: "Ben", selected: false });
+
+const createItem = (
+  id: string,
+  paxId: string,
+  acceptanceState: DeliverableFlightItem["acceptanceState"] = "NOT_ACCEPTED",
+): DeliverableFlightItem => ({
+  id,
+  paxId,
+  acceptanceState,
+  deliverableFlightId: "flight",
+  deliverableSegments: [],
+  recordLocator: "ABCDEF",
+});
+
+const open = createDelivery({
+  pax: [ann, ben],
+  items: [
+    createItem("out", ann.id),
+    createItem("back", ann.id, "ACCEPTED"),
+    createItem("other", ben.id),
+  ],
+});
+const accepted: Delivery = {
+  ...open,
+  items: open.items.map((item) => ({ ...item, acceptanceState: "ACCEPTED" })),
+};
+
+const path = "/services/deliveries";
+const loading = { method: "GET", path };
+const accepting = { method: "POST", path };
+type Answer = Parameters<typeof sandbox.scriptAnswers>[0];
+
+/** With the delivery as the earlier steps have left it in the cache. */
+const openResult = async (cached: Delivery, ...answers: Answer[]) => {
+  await sandbox.scriptAnswers(
+    ...answers,
+    { ...accepting, body: [] },
+    { ...loading, body: accepted },
+  );
+  const config = { params: { deliveryId: open.id }, queries: { checkAcceptanceCriteria: true } };
+  const key = deliveryHooks.getKeyByPath("get", "/deliveries/:deliveryId", config);
+  queryClient.setQueryData(key, cached);
+  return openCheckInStep({
+    steps: { "online-check-in>success": OnlineCheckInSuccessScreen },
+    deliveryId: open.id,
+  });
+};
+
+const takeCalls = async () =>
+  (await sandbox.takeRequests()).map(({ method, body }) => (method === "POST" ? body : method));
+const findButton = (name: string) => screen.findByRole("button", { name });
+
+test("accepts what is open of the chosen passengers, once, and ends the check-in", async () => {
+  const store = await openResult(open);
+  await screen.findByText("Check-in successful");
+  expect(await takeCalls()).toEqual([[{ deliverableFlightItemId: "out" }], "GET"]);
+  expect(store.getState().ui.preventCloseStates.finishedOnlineCheckin).toBe(true);
+
+  await fireEvent.press(await findButton("Done"));
+  expect(getOpenRoute()?.name).toBe("tab-navigation");
+});
+
+test("who is checked in already isn't sent again", async () => {
+  await openResult(accepted);
+  await screen.findByText("Check-in successful");
+  expect(await takeCalls()).toEqual(["GET"]);
+});
+
+test.each([409, 500])(
+  "after the answer %i a retry asks first what has been accepted",
+  async (status) => {
+    await openResult(open, { ...accepting, status, times: 1 });
+    const retry = await findButton("Try again");
+    expect(screen.queryByRole("button", { name: "Done" })).toBeNull();
+    await takeCalls();
+
+    await fireEvent.press(retry);
+    await screen.findByText("Check-in successful");
+    expect(await takeCalls()).toEqual(["GET", "GET"]);
+  },
+);
+
+test("no result is told from a delivery that couldn't be loaded again", async () => {
+  await openResult(open, { ...loading, status: 500 });
+  await findButton("Try again");
+  await takeCalls();
+
+  await fireEvent.press(await findButton("Try again"));
+  await waitFor(() =>
+    expect(showNotice).toHaveBeenCalledWith(
+      expect.objectContaining({ message: "The check-in failed again. Please try again later." }),
+    ),
+  );
+  expect(await takeCalls()).toEqual(["GET"]);
+
+  await sandbox.scriptAnswers({ ...loading, body: accepted });
+  await waitFor(async () => expect(await findButton("Try again")).toBeEnabled());
+  await act(() => new Promise((resolve) => setTimeout(resolve, 600)));
+  await fireEvent.press(await findButton("Try again"));
+  await screen.findByText("Check-in successful");
+});
+
+test("a delivery without flights checks nobody in", async () => {
+  await openResult({ ...open, items: [] });
+  await findButton("Try again");
+  expect(await takeCalls()).toEqual([]);
+});
+
+test("what the search of an earlier step has failed with is no failure of the check-in", async () => {
+  await openResult(open, { ...accepting, body: [], delayMs: 200 });
+  const query = queryClient.getQueryCache().getAll()[0];
+  await act(async () => query?.setState({ status: "error", error: new Error("earlier") }));
+  expect(screen.getByTestId("loadingindicator_spinner")).toBeOnTheScreen();
+  await screen.findByText("Check-in successful");
+});
