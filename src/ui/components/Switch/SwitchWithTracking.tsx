@@ -4,7 +4,7 @@ import { type TrackingProps, withTracking } from "../tracking";
 import { Switch } from "./Switch";
 
 /** The browser has no switch of its own and gets the kit's drawing of the Android one. */
-const PlatformSwitch = ({
+export const PlatformSwitch = ({
   identityTag: _identityTag,
   trackingData: _trackingData,
   trackWithoutContext: _trackWithoutContext,

@@ -1,2 +1,2 @@
 export { Switch, type SwitchProps } from "./Switch";
-export { SwitchWithTracking } from "./SwitchWithTracking";
+export { PlatformSwitch, SwitchWithTracking } from "./SwitchWithTracking";
