@@ -1,6 +1,10 @@
 import { boardingPassesRoute } from "@/features/boarding-passes/screens";
 import { addBookingModals, flightModals } from "@/features/bookings/screens";
-import { legacyOnlineCheckinRoute, onlineCheckInModal } from "@/features/check-in/screens";
+import {
+  addPersonalDataRoute,
+  legacyOnlineCheckinRoute,
+  onlineCheckInModal,
+} from "@/features/check-in/screens";
 import { newPlaneDetailsRoute } from "@/features/more/screens";
 import { i18n } from "@/i18n/i18n";
 import type { GeneralMessageParams } from "@/ui/components/GeneralMessageModal";
@@ -33,6 +37,7 @@ export const ModalScreens: readonly RouteEntry[] = [
   ...addBookingModals,
   ...flightModals,
   boardingPassesRoute,
+  addPersonalDataRoute,
   {
     name: ModalScreen.GeneralMessage,
     component: lazyScreen(

@@ -1,3 +1,4 @@
+import { withReferenceTexts } from "@/i18n/withReferenceTexts";
 import { ModalScreen, StackScreen } from "@/navigation/routeNames";
 import { lazyScreen } from "@/ui/navigation/lazyScreen";
 import type { RouteEntry } from "@/ui/navigation/RouteEntry";
@@ -24,6 +25,8 @@ declare module "@/ui/navigation/RouteParams" {
     /** `paxCount` is there from the start. */
     [StackScreen.PassengerSelection]: StepParams & { paxCount?: number };
     [StackScreen.PersonalData]: StepParams;
+    /** The tag is the one that the header's buttons are tracked under. */
+    [ModalScreen.AddPersonalDataModal]: StepParams & { paxId: string; identityTag?: string };
     [StackScreen.DangerousGoods]: StepParams;
     [StackScreen.OciEntryRegulations]: StepParams;
     [StackScreen.OnlineCheckInSuccessScreen]: StepParams;
@@ -41,4 +44,12 @@ export const legacyOnlineCheckinRoute: RouteEntry = {
 export const onlineCheckInModal: RouteEntry = {
   name: ModalScreen.OnlineCheckIn,
   component: lazyScreen("OnlineCheckInNavigation", () => import("./flow/OnlineCheckInNavigation")),
+};
+
+export const addPersonalDataRoute: RouteEntry = {
+  name: ModalScreen.AddPersonalDataModal,
+  component: lazyScreen(
+    "AddPersonalDataModal",
+    withReferenceTexts(() => import("./personal-data/AddPersonalDataModal")),
+  ),
 };

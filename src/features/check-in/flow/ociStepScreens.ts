@@ -1,3 +1,4 @@
+import { withReferenceTexts } from "@/i18n/withReferenceTexts";
 import { StackScreen } from "@/navigation/routeNames";
 import { lazyScreen } from "@/ui/navigation/lazyScreen";
 import type { RouteEntry } from "@/ui/navigation/RouteEntry";
@@ -19,7 +20,10 @@ export const passengerSelection: RouteEntry = {
 export const ociStepScreens: readonly RouteEntry[] = [
   {
     name: StackScreen.PersonalData,
-    component: lazyScreen("PersonalData", () => import("../personal-data/PersonalData")),
+    component: lazyScreen(
+      "PersonalData",
+      withReferenceTexts(() => import("../personal-data/PersonalData")),
+    ),
   },
   {
     name: StackScreen.DangerousGoods,
