@@ -3,7 +3,7 @@ import { useCmsTranslation } from "@/i18n/useCmsTranslation";
 import type { StackScreen } from "@/navigation/routeNames";
 import { generateTestID } from "@/ui/design-system/testIdentifiers";
 import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
-import { DocumentInsurance } from "@/ui/illustrations/DocumentInsurance";
+import DocumentInsurance from "@/ui/illustrations/DocumentInsurance";
 import type { AppRoute } from "@/ui/navigation/RouteParams";
 import { useStickyBottomAppNavigation } from "@/ui/navigation/stickyBottom";
 import { AlertInfoModal } from "../result/AlertInfoModal";

@@ -1,7 +1,7 @@
 import { StyleSheet } from "react-native";
 import { AnalyticsScreen } from "@/services/platform/analytics";
 import { Tokens } from "@/ui/design-system/tokens";
-import { OnlineCheckInNeutral } from "@/ui/illustrations/OnlineCheckInNeutral";
+import OnlineCheckInNeutral from "@/ui/illustrations/OnlineCheckInNeutral";
 import { RouteAwareIdentityProvider } from "@/ui/navigation/RouteAwareIdentityProvider";
 import { useAppNavigation } from "@/ui/navigation/useAppNavigation";
 import { AlertInfoModal } from "../result/AlertInfoModal";

@@ -41,10 +41,10 @@ export const OnlineCheckInNavigation = ({
           headerBackButtonDisplayMode: "minimal",
           headerShadowVisible: isIOS,
           headerLargeTitleShadowVisible: false,
-          headerLeft:
-            navigation.getState().routes[0]?.key === step.key
-              ? undefined
-              : () => <ModalBackButton tintColor={tintColor} />,
+          headerLeft: () =>
+            navigation.getState().routes[0]?.key !== step.key && (
+              <ModalBackButton tintColor={tintColor} />
+            ),
           headerRight: () => (
             <ModalCloseButton
               tintColor={tintColor}

@@ -6,7 +6,7 @@ import type { Delivery } from "@/services/backend/delivery/records";
 import { AnalyticsScreen } from "@/services/platform/analytics";
 import { generateTestID, tID } from "@/ui/design-system/testIdentifiers";
 import { Tokens } from "@/ui/design-system/tokens";
-import { PassengerSelectionIllustration } from "@/ui/illustrations/PassengerSelectionIllustration";
+import PassengerSelectionIllustration from "@/ui/illustrations/PassengerSelectionIllustration";
 import { RouteAwareIdentityProvider } from "@/ui/navigation/RouteAwareIdentityProvider";
 import type { AppRoute } from "@/ui/navigation/RouteParams";
 import { SomethingWentWrong } from "@/ui/navigation/SomethingWentWrong";

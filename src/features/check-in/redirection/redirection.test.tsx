@@ -11,6 +11,7 @@ import { summariseBooking, useBooking } from "@/features/bookings/shared";
 import { languageReady } from "@/i18n/i18n";
 import { queryClient } from "@/services/backend/queryClient";
 import { connectSandbox } from "@/services/backend/testing/connectSandbox";
+import { createDelivery, createDeliveryPax } from "@/services/backend/testing/createDelivery";
 import { UnsecureStorage } from "@/services/platform/settings";
 import type { AppDispatch } from "@/state/RootState";
 import { NavContainer } from "@/ui/navigation/NavContainer";
@@ -198,12 +199,20 @@ test("a press leads to the website as long as the app has no check-in of its own
   expect(getPlace()).toBe(at(WEBSITE, "KXWQTB"));
 });
 
-test("this device can be told to take passengers with missing documents", async () => {
-  UnsecureStorage.setBooleanSetting(NAMESPACE.global, FEATURE.ociNonSchengen, true);
-  await open("united-states");
+test.each([
+  [false, "RESIDENT_PERMIT", at(WEBSITE, "KXWQTB")],
+  [true, "RESIDENT_PERMIT", at(OWN_FLOW, "KXWQTB")],
+  [true, "PASSPORT", at(WEBSITE, "KXWQTB")],
+] as const)("told on this device to take foreign flights: %s, missing: %s", async (...given) => {
+  const [isTold, criteriaSubtype, place] = given;
+  UnsecureStorage.setBooleanSetting(NAMESPACE.global, FEATURE.ociNonSchengen, isTold);
+  const missing = { criteriaType: "DOCUMENT", criteriaSubtype, mandatory: false } as const;
+  const pax = [createDeliveryPax(1, { missingAcceptanceCriteria: [missing] })];
+  await sandbox.scriptAnswers({ path: SEARCH, body: createDelivery({ doRedirect: true, pax }) });
+  await open("family");
   await whenSearched();
   await press();
-  expect(getPlace()).toBe(at(OWN_FLOW, "XBFKVP"));
+  expect(getPlace()).toBe(place);
 });
 
 test("while the search runs there is no button, and other ways lead to the website", async () => {
