@@ -1,5 +1,6 @@
+import { useRef } from "react";
 import { useTranslation } from "react-i18next";
-import { StyleSheet, View } from "react-native";
+import { type ScrollViewInstance, StyleSheet, View } from "react-native";
 import type { ModalScreen } from "@/navigation/routeNames";
 import { QueryWithExtensionsErrorCode } from "@/services/backend/queries/QueryWithExtensionsErrorCode";
 import { AnalyticsScreen } from "@/services/platform/analytics";
@@ -33,6 +34,8 @@ const createStyles = ({ colors: { background }, safeAreaInsets, spacing }: Style
       paddingLeft: gapL + safeAreaInsets.left,
       paddingRight: gapL + safeAreaInsets.right,
     },
+    /** It brings margins of its own. */
+    banner: { marginHorizontal: -gapL },
     header: { alignItems: "center", gap: gapL },
     separator: { height: 1, backgroundColor: background.tertiary },
   });
@@ -51,6 +54,7 @@ export const AddPersonalDataModal = ({
   const navigation = useAppNavigation();
   const form = usePersonalDataForm(deliveryId, paxId);
   const { isMutationPending, paxMutationErrorCode: errorCode } = form;
+  const scrollView = useRef<ScrollViewInstance>(null);
   usePreventCloseOnlineCheckin();
 
   const close = async () => {
@@ -59,7 +63,9 @@ export const AddPersonalDataModal = ({
     navigation.goBack();
   };
 
-  const save = () =>
+  const save = () => {
+    // Where the progress shows, and what becomes of it.
+    scrollView.current?.scrollTo({ y: 0 });
     form.handleSave({
       onSuccess: close,
       onError: () => {
@@ -70,6 +76,7 @@ export const AddPersonalDataModal = ({
         });
       },
     });
+  };
 
   const { handleScroll } = useModalHeader({
     navigation,
@@ -87,6 +94,7 @@ export const AddPersonalDataModal = ({
   return (
     <RouteAwareIdentityProvider identityTag={AnalyticsScreen.OCIAddPersonalInformation}>
       <KeyboardAwareScrollView
+        ref={scrollView}
         onScroll={handleScroll}
         scrollEventThrottle={16}
         contentContainerStyle={styles.content}
@@ -98,6 +106,7 @@ export const AddPersonalDataModal = ({
             errorCode={errorCode}
             errorMessageKey="error_saving_passenger_details"
             hideButton
+            style={styles.banner}
           />
         )}
         <View style={styles.header}>
