@@ -101,13 +101,14 @@ export const AddPersonalDataModal = ({
       >
         {isMutationPending && <LoadingIndicator />}
         {errorCode && (
-          <SomethingWentWrong
-            size={ErrorViewSize.Small}
-            errorCode={errorCode}
-            errorMessageKey="error_saving_passenger_details"
-            hideButton
-            style={styles.banner}
-          />
+          <View style={styles.banner}>
+            <SomethingWentWrong
+              size={ErrorViewSize.Small}
+              errorCode={errorCode}
+              errorMessageKey="error_saving_passenger_details"
+              hideButton
+            />
+          </View>
         )}
         <View style={styles.header}>
           <PaxSelectionIllustration />

@@ -36,7 +36,7 @@ export const AlertInfoHint = ({ title, message, children, style }: AlertInfoHint
       <Text
         categoryIOS={TextCategoryIOS.BodyRegular}
         categoryAndroid={TextCategoryAndroid.BodyLarge}
-        spacing="gapM"
+        spacing={children ? "gapM" : undefined}
       >
         {message}
       </Text>

@@ -2,7 +2,7 @@ import { type ComponentProps, type ReactNode, useLayoutEffect } from "react";
 import { StyleSheet } from "react-native";
 import { AlertInfo } from "@/ui/components/AlertInfo";
 import { BulletPointList } from "@/ui/components/BulletPointList";
-import type { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
 import {
   type StickyBottomNavigationOptions,
   useStickyBottomNavigation,
@@ -41,8 +41,8 @@ const styles = StyleSheet.create({
 /** A step that tells something: a picture, a title, hints below it and buttons at the bottom. */
 export const AlertInfoModal = ({
   hintMessages = [],
-  hintMessageTextCategoryIOS,
-  hintMessageTextCategoryAndroid,
+  hintMessageTextCategoryIOS = TextCategoryIOS.BodyRegular,
+  hintMessageTextCategoryAndroid = TextCategoryAndroid.BodyLarge,
   hintMessagesWithClipboardText = [],
   stickyBottom,
   stickyBottomAnimationType,
@@ -50,6 +50,8 @@ export const AlertInfoModal = ({
   ...info
 }: AlertInfoModalProps) => {
   const navigation = useStickyBottomNavigation();
+  // Different reasons may have the same text.
+  const messages = [...new Set(hintMessages.map(({ message }) => message))];
 
   // Only once: a scroll view around this may draw the line while content lies below it.
   useLayoutEffect(
@@ -72,13 +74,11 @@ export const AlertInfoModal = ({
           <ClipboardButton text={clipboardText} />
         </AlertInfoHint>
       ))}
-      {hintMessages.length === 1 && (
-        <AlertInfoHint message={hintMessages[0]?.message} style={styles.hint} />
-      )}
-      {hintMessages.length > 1 && (
+      {messages.length === 1 && <AlertInfoHint message={messages[0]} style={styles.hint} />}
+      {messages.length > 1 && (
         <AlertInfoHint style={styles.hint}>
           <BulletPointList
-            items={hintMessages.map(({ message }) => message)}
+            items={messages}
             categoryIOS={hintMessageTextCategoryIOS}
             categoryAndroid={hintMessageTextCategoryAndroid}
           />
