@@ -1,0 +1,211 @@
+import type { Page } from "playwright-core";
+import { findCutTexts } from "./findCutTexts";
+import type { Language } from "./harness";
+import { openCheckIn } from "./openCheckIn";
+
+const smallPhone = { width: 360, height: 640 };
+const phone = { width: 412, height: 915 };
+
+const allTexts = {
+  "en-GB": {
+    title: "Passenger selection",
+    continue: "Continue",
+    add: "Add personal data",
+    email: "Email address",
+    phone: "Phone number",
+    forAll: "Use contact details for all passengers",
+    done: "Done",
+    nationality: "Nationality",
+    residence: "Country of residence",
+    country: "Denmark",
+    personalData: "Provide all personal data required for check-in.",
+    confirmations: ["Dangerous and prohibited items", "Confirm entry regulations"],
+    confirm: "Confirm & continue",
+    success: "Check-in successful",
+    passes: "View boarding pass",
+    close: "Close",
+    overview: "Check-in Overview",
+    closed: "Check-in closed",
+    question: "Leave online check-in?",
+    leave: "Leave",
+    stay: "Continue",
+  },
+  "de-DE": {
+    title: "Passagiere auswählen",
+    continue: "Weiter",
+    add: "Persönliche Daten hinzufügen",
+    email: "E-Mail-Adresse",
+    phone: "Telefonnummer",
+    forAll: "Kontaktdaten für alle Passagiere verwenden",
+    done: "Fertig",
+    nationality: "Staatsangehörigkeit",
+    residence: "Wohnsitzland",
+    country: "Dänemark",
+    personalData: "Geben Sie alle für den Check-in erforderlichen persönlichen Daten an.",
+    confirmations: ["Gefährliche und verbotene Gegenstände", "Einreisebestimmungen bestätigen"],
+    confirm: "Zustimmen & weiter",
+    success: "Check-in erfolgreich",
+    passes: "Boarding-Pass anzeigen",
+    close: "Schließen",
+    overview: "Check-in Übersicht",
+    closed: "Check-in geschlossen",
+    question: "Online Check-in verlassen?",
+    leave: "Verlassen",
+    stay: "Fortsetzen",
+  },
+};
+
+const press = (page: Page, name: string) =>
+  page.getByRole("button", { name, exact: true }).first().tap();
+
+/** From the dangerous goods to the result. */
+const finish = async (page: Page, language: Language) => {
+  const { confirmations, confirm, success } = allTexts[language];
+  for (const title of confirmations) {
+    await page.getByRole("heading", { name: title }).waitFor();
+    // A second press right after the last one is taken for a double press.
+    await page.waitForTimeout(500);
+    await press(page, confirm);
+  }
+  await page.getByRole("heading", { name: success }).waitFor();
+};
+
+test.each<[Language, typeof phone]>([
+  ["de-DE", smallPhone],
+  ["en-GB", phone],
+])("%s: a family gives what is missing and gets its boarding passes", async (language, size) => {
+  const texts = allTexts[language];
+  const { page, booking } = await openCheckIn("family", { language, size });
+  await page.getByText(texts.title).waitFor();
+  expect(await findCutTexts(page)).toEqual([]);
+  await press(page, texts.continue);
+
+  await press(page, texts.add);
+  await page.getByRole("textbox", { name: texts.email }).fill("bergstroem@mail.example");
+  await page.getByRole("textbox", { name: texts.phone }).fill("+49 30123456");
+  await page.getByRole("switch", { name: texts.forAll }).tap();
+  await press(page, texts.done);
+
+  await press(page, texts.add);
+  await page.getByRole("heading", { name: "Tomás Bergström" }).last().waitFor();
+  for (const field of [texts.nationality, texts.residence]) {
+    await page.getByRole("button", { name: field }).tap();
+    const sheet = page.getByRole("dialog", { name: field });
+    await sheet.getByRole("textbox").fill(texts.country);
+    await sheet.getByRole("button", { name: texts.country }).tap();
+    await sheet.waitFor({ state: "detached" });
+  }
+  await press(page, texts.done);
+  await page.getByText(`${texts.country}, ${texts.country}`).waitFor();
+  expect(await findCutTexts(page)).toEqual([]);
+
+  await press(page, texts.continue);
+  await finish(page, language);
+  await press(page, texts.passes);
+  for (const name of ["Miriam", "Tomás", "Lea", "Jonah"]) {
+    await page.getByRole("heading", { name: `${name} Bergström` }).waitFor({ state: "attached" });
+  }
+  await press(page, texts.close);
+  await press(page, texts.done);
+  await booking.getByRole("button", { name: texts.overview }).waitFor();
+});
+
+test.each<[Language, typeof phone]>([
+  ["de-DE", phone],
+  ["en-GB", smallPhone],
+])(
+  "%s: who travels alone has nothing to choose, and no way back from the result",
+  async (...given) => {
+    const [language, size] = given;
+    const texts = allTexts[language];
+    const { page, booking } = await openCheckIn("infant", { language, size });
+    await page.getByRole("heading", { name: "Solveig Nyman" }).last().waitFor();
+    expect(await page.getByText(texts.title).count()).toBe(0);
+    await press(page, texts.continue);
+    await finish(page, language);
+
+    await page.goBack();
+    await booking.getByRole("button", { name: texts.overview }).waitFor();
+    expect(await page.getByRole("alertdialog").count()).toBe(0);
+  },
+);
+
+test.each<[Language, typeof phone]>([
+  ["de-DE", smallPhone],
+  ["en-GB", phone],
+])("%s: a check-in that has closed says so and leads back", async (language, size) => {
+  const texts = allTexts[language];
+  const { page, booking } = await openCheckIn("closed", { language, size });
+  await page.getByRole("heading", { name: texts.closed }).waitFor();
+  expect(await findCutTexts(page)).toEqual([]);
+  await press(page, texts.done);
+  await booking.getByRole("button", { name: "Check-in", exact: true }).first().waitFor();
+});
+
+test.each<[Language, typeof phone]>([
+  ["de-DE", smallPhone],
+  ["en-GB", phone],
+])("%s: whoever leaves half-way is asked first, and goes back step by step", async (...given) => {
+  const [language, size] = given;
+  const texts = allTexts[language];
+  const { page, booking } = await openCheckIn("family", { language, size });
+  const closeButton = page.getByTestId("online_check_in_header_close").last();
+  const question = page.getByRole("alertdialog", { name: texts.question });
+  const checkInButton = booking.getByRole("button", { name: "Check-in", exact: true }).first();
+
+  await page.getByRole("switch", { name: /Tomás/ }).tap();
+  await press(page, texts.continue);
+  await page.getByText(texts.personalData).waitFor();
+  expect(await page.getByText("Tomás Bergström").filter({ visible: true }).count()).toBe(0);
+  await closeButton.tap();
+  await question.getByRole("button", { name: texts.stay }).tap();
+  await page.getByText(texts.personalData).waitFor();
+
+  await page.goBack();
+  await page.getByRole("switch", { name: /Tomás/, checked: false }).waitFor();
+  await page.goBack();
+  await checkInButton.tap();
+  await page.getByRole("switch", { name: /Tomás/, checked: false }).waitFor();
+
+  await press(page, texts.continue);
+  await page.getByText(texts.personalData).waitFor();
+  await closeButton.tap();
+  await question.getByRole("button", { name: texts.leave }).tap();
+  await closeButton.waitFor({ state: "detached" });
+  await checkInButton.waitFor();
+});
+
+/** Moves on until the wanted control has the focus. */
+const focusByKeys = async (page: Page, name: string | RegExp) => {
+  const wanted = page.getByRole("button", { name }).or(page.getByRole("switch", { name }));
+  await wanted.filter({ visible: true }).last().waitFor();
+  for (let presses = 0; presses < 40; presses += 1) {
+    await page.keyboard.press("Tab");
+    const focused = await page.evaluate(
+      () => document.activeElement?.getAttribute("aria-label") ?? "",
+    );
+    if (typeof name === "string" ? focused === name : name.test(focused)) return;
+  }
+  throw new Error(`The keyboard doesn't reach "${name}".`);
+};
+
+test("every step can be taken by keyboard alone", async () => {
+  const texts = allTexts["en-GB"];
+  const { page, booking } = await openCheckIn("one-refused");
+  const pressByKeys = async (name: string | RegExp, key = "Enter") => {
+    await focusByKeys(page, name);
+    await page.keyboard.press(key);
+  };
+
+  await pressByKeys(/Clara/, "Space");
+  await page.getByRole("switch", { name: /Clara/, checked: false }).waitFor();
+  await pressByKeys(texts.continue);
+  await page.getByText(texts.personalData).waitFor();
+  await pressByKeys(texts.continue);
+  for (const title of texts.confirmations) {
+    await page.getByRole("heading", { name: title }).waitFor();
+    await pressByKeys(texts.confirm);
+  }
+  await pressByKeys(texts.done);
+  await booking.getByRole("button", { name: texts.overview }).waitFor();
+});
