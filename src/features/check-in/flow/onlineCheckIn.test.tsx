@@ -68,10 +68,15 @@ const open = async (delivery: Partial<Delivery>, ...answers: Answer[]) => {
 
 const getStep = () => navigationRef.getCurrentRoute()?.name.replace("online-check-in>", "");
 const whenAt = (step: string) => waitFor(() => expect(getStep()).toBe(step), { timeout: 10_000 });
-const press = async (name: string) => fireEvent.press(await screen.findByRole("button", { name }));
+/** Twice, as impatient passengers do. */
+const press = async (name: string) => {
+  const button = await screen.findByRole("button", { name });
+  await fireEvent.press(button);
+  await fireEvent.press(button);
+};
 
 const takeSelections = async () =>
-  (await sandbox.takeRequests())
+  (await act(() => sandbox.takeRequests()))
     .filter(({ method }) => method === "PATCH")
     .map(({ body }) => (body as DeliveryPax[]).map(({ id, selected }) => [id.at(-1), selected]));
 
@@ -137,7 +142,7 @@ test("infants fly when their adult does, and a choice that can't be saved is kep
   expect(await takeSelections()).toEqual([choice, choice]);
 });
 
-test("nobody chosen, nobody checked in", async () => {
+test("without anybody chosen there is no way on", async () => {
   await open({ pax: [adult, friend] });
   for (const place of [0, 1]) {
     const switches = await screen.findAllByRole("switch");

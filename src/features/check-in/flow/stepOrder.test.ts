@@ -80,6 +80,9 @@ test.each<[string, Partial<DeliveryPax>, boolean]>([
   ["a passport with a fault", holding("PASSPORT", "expired"), false],
   ["a visa alone", holding("VISA"), false],
   ["an identity card to be shown", missing("DOCUMENT/ID_CARD"), true],
-])("one of two with %s skips the entry regulations: %s %s", (_, passenger, isSkipped) => {
-  expect(shouldSkipEntryRegulations(createPax([{}, passenger]))).toBe(isSkipped);
-});
+])(
+  "entry regulations are confirmed by the documents of one of two: %s",
+  (_, passenger, isSkipped) => {
+    expect(shouldSkipEntryRegulations(createPax([{}, passenger]))).toBe(isSkipped);
+  },
+);

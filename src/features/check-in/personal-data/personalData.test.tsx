@@ -70,6 +70,7 @@ test("everybody's data lead on, and an infant needs none", async () => {
 
 test("what can't be loaded can be asked for again", async () => {
   await open([ben], { path, method: "GET", status: 500, times: 1 });
+  await findButton("Try again");
   expect(screen.queryByRole("button", { name: "Continue" })).toBeNull();
   await press("Try again");
   await screen.findByText("Ben Sample");
