@@ -1,4 +1,5 @@
 import type { Page } from "playwright-core";
+import { checkInTexts, confirmSteps, press } from "./checkInSteps";
 import { findCutTexts } from "./findCutTexts";
 import type { Language } from "./harness";
 import { openCheckIn } from "./openCheckIn";
@@ -6,75 +7,17 @@ import { openCheckIn } from "./openCheckIn";
 const smallPhone = { width: 360, height: 640 };
 const phone = { width: 412, height: 915 };
 
-const allTexts = {
-  "en-GB": {
-    title: "Passenger selection",
-    continue: "Continue",
-    add: "Add personal data",
-    email: "Email address",
-    phone: "Phone number",
-    forAll: "Use contact details for all passengers",
-    done: "Done",
-    nationality: "Nationality",
-    residence: "Country of residence",
-    country: "Denmark",
-    personalData: "Provide all personal data required for check-in.",
-    confirmations: ["Dangerous and prohibited items", "Confirm entry regulations"],
-    confirm: "Confirm & continue",
-    success: "Check-in successful",
-    passes: "View boarding pass",
-    close: "Close",
-    overview: "Check-in Overview",
-    closed: "Check-in closed",
-    question: "Leave online check-in?",
-    leave: "Leave",
-    stay: "Continue",
-  },
-  "de-DE": {
-    title: "Passagiere auswählen",
-    continue: "Weiter",
-    add: "Persönliche Daten hinzufügen",
-    email: "E-Mail-Adresse",
-    phone: "Telefonnummer",
-    forAll: "Kontaktdaten für alle Passagiere verwenden",
-    done: "Fertig",
-    nationality: "Staatsangehörigkeit",
-    residence: "Wohnsitzland",
-    country: "Dänemark",
-    personalData: "Geben Sie alle für den Check-in erforderlichen persönlichen Daten an.",
-    confirmations: ["Gefährliche und verbotene Gegenstände", "Einreisebestimmungen bestätigen"],
-    confirm: "Zustimmen & weiter",
-    success: "Check-in erfolgreich",
-    passes: "Boarding-Pass anzeigen",
-    close: "Schließen",
-    overview: "Check-in Übersicht",
-    closed: "Check-in geschlossen",
-    question: "Online Check-in verlassen?",
-    leave: "Verlassen",
-    stay: "Fortsetzen",
-  },
-};
-
-const press = (page: Page, name: string) =>
-  page.getByRole("button", { name, exact: true }).first().tap();
-
 /** From the dangerous goods to the result. */
 const finish = async (page: Page, language: Language) => {
-  const { confirmations, confirm, success } = allTexts[language];
-  for (const title of confirmations) {
-    await page.getByRole("heading", { name: title }).waitFor();
-    // A second press right after the last one is taken for a double press.
-    await page.waitForTimeout(500);
-    await press(page, confirm);
-  }
-  await page.getByRole("heading", { name: success }).waitFor();
+  await confirmSteps(page, language);
+  await page.getByRole("heading", { name: checkInTexts[language].success }).waitFor();
 };
 
 test.each<[Language, typeof phone]>([
   ["de-DE", smallPhone],
   ["en-GB", phone],
 ])("%s: a family gives what is missing and gets its boarding passes", async (language, size) => {
-  const texts = allTexts[language];
+  const texts = checkInTexts[language];
   const { page, booking } = await openCheckIn("family", { language, size });
   await page.getByText(texts.title).waitFor();
   expect(await findCutTexts(page)).toEqual([]);
@@ -117,7 +60,7 @@ test.each<[Language, typeof phone]>([
   "%s: who travels alone has nothing to choose, and no way back from the result",
   async (...given) => {
     const [language, size] = given;
-    const texts = allTexts[language];
+    const texts = checkInTexts[language];
     const { page, booking } = await openCheckIn("infant", { language, size });
     await page.getByRole("heading", { name: "Solveig Nyman" }).last().waitFor();
     expect(await page.getByText(texts.title).count()).toBe(0);
@@ -134,7 +77,7 @@ test.each<[Language, typeof phone]>([
   ["de-DE", smallPhone],
   ["en-GB", phone],
 ])("%s: a check-in that has closed says so and leads back", async (language, size) => {
-  const texts = allTexts[language];
+  const texts = checkInTexts[language];
   const { page, booking } = await openCheckIn("closed", { language, size });
   await page.getByRole("heading", { name: texts.closed }).waitFor();
   expect(await findCutTexts(page)).toEqual([]);
@@ -147,7 +90,7 @@ test.each<[Language, typeof phone]>([
   ["en-GB", phone],
 ])("%s: whoever leaves half-way is asked first, and goes back step by step", async (...given) => {
   const [language, size] = given;
-  const texts = allTexts[language];
+  const texts = checkInTexts[language];
   const { page, booking } = await openCheckIn("family", { language, size });
   const closeButton = page.getByTestId("online_check_in_header_close").last();
   const question = page.getByRole("alertdialog", { name: texts.question });
@@ -190,7 +133,7 @@ const focusByKeys = async (page: Page, name: string | RegExp) => {
 };
 
 test("every step can be taken by keyboard alone", async () => {
-  const texts = allTexts["en-GB"];
+  const texts = checkInTexts["en-GB"];
   const { page, booking } = await openCheckIn("one-refused");
   const pressByKeys = async (name: string | RegExp, key = "Enter") => {
     await focusByKeys(page, name);
