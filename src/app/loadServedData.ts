@@ -8,7 +8,6 @@ import { runStep } from "./runStep";
 const { loadAllTranslations, checkTariffs } = asyncSystemActions;
 
 const loads = {
-  loadFallbackTexts,
   "asyncSystemActions.loadAllTranslations": () => store.dispatch(loadAllTranslations()).unwrap(),
   "asyncSystemActions.checkTariffs": () => store.dispatch(checkTariffs()).unwrap(),
   fetchBookings: () => store.dispatch(fetchBookings()).unwrap(),
@@ -36,5 +35,7 @@ export const loadServedData = async (): Promise<void> => {
   await Promise.all(
     Object.entries(loads).map(([name, load]) => runStep(`init>asyncStuff>${name}`, load)),
   );
+  // The last to come: a start in another language can do without them.
+  await runStep("init>asyncStuff>loadFallbackTexts", loadFallbackTexts);
   if (isOffline()) void makeUpForLoads();
 };

@@ -131,7 +131,7 @@ export function createStateStorage() {
     if (lists.length > 0) store.dispatch(takeOverLists(lists));
   }
 
-  const otherTabs = connectToOtherTabs((keys) => {
+  const tellOtherTabs = connectToOtherTabs((keys) => {
     const parts = storedParts.filter(({ key, longList }) => longList && keys.includes(key));
     enqueue(async () => {
       for (const part of parts) {
@@ -153,12 +153,10 @@ export function createStateStorage() {
 
     const written = new Map<StoredPart, Known>();
     const keys = changed.map(({ key }) => key);
-    // A page that is being left still writes, but can't wait for what it would read.
-    const isAlone = otherTabs.areAbsent();
-    await persistentStorage.changeItems(isAlone ? [] : keys, (texts) =>
+    await persistentStorage.changeItems(keys, (texts) =>
       changed.map((part, index) => {
         const own = part.select(state);
-        const before = isAlone ? getKnown(part) : withStoredText(part, texts[index] ?? null);
+        const before = withStoredText(part, texts[index] ?? null);
         const stored = merge(part, own, before);
         const text = JSON.stringify(stored);
         written.set(part, { text, stored, own });
@@ -166,7 +164,7 @@ export function createStateStorage() {
       }),
     );
     for (const [part, now] of written) known.set(part, now);
-    otherTabs.tell(keys);
+    tellOtherTabs(keys);
     takeOver(changed);
   }
 

@@ -18,10 +18,9 @@ let mockHears = true;
 jest.mock("@/services/platform/storage/connectToOtherTabs", () => ({
   connectToOtherTabs: (onTold: (keys: string[]) => void) => {
     if (mockHears) mockTabs.add(onTold);
-    const tell = (keys: string[]) => {
+    return (keys: string[]) => {
       for (const tellTab of mockTabs) if (tellTab !== onTold) tellTab(keys);
     };
-    return { tell, areAbsent: () => false };
   },
 }));
 
