@@ -26,9 +26,11 @@ const remove = async (page: Page, airport: string) => {
 };
 
 test("a booking that has just appeared survives a reload", async () => {
-  const { page } = await openApp();
-  await addTrip(page, "one-way", "Las Vegas");
+  const link = getBookingLink(await getTrip("one-way"));
+  const { page } = await openApp({ isFirstStart: true, path: link });
+  await getCard(page, "Las Vegas").waitFor();
   await page.goto(new URL("/", page.url()).href);
+  await page.getByRole("dialog").getByRole("button", { name: "Accept" }).click();
   await openTravelTab(page);
   await getCard(page, "Las Vegas").waitFor();
 
@@ -56,6 +58,28 @@ test("two tabs keep each other's changes and show them", async () => {
     await getCard(page, "Vienna").waitFor();
     expect(await getCards(page).count()).toBe(1);
   }
+});
+
+test("a tab goes on storing when it couldn't read what another one has changed", async () => {
+  const { page, context } = await openApp({ trips: ["one-way"] });
+  await openTravelTab(page);
+  await getCard(page, "Las Vegas").waitFor();
+  await page.evaluate(() => {
+    const { get } = IDBObjectStore.prototype;
+    IDBObjectStore.prototype.get = () => {
+      IDBObjectStore.prototype.get = get;
+      document.title = "Not read";
+      throw new DOMException("The storage was closed");
+    };
+  });
+  const other = await context.newPage();
+  await other.goto(page.url());
+  await addTrip(other, "partner", "Vienna");
+  await page.waitForFunction(() => document.title === "Not read");
+
+  await remove(page, "Las Vegas");
+  await getCard(page, "Vienna").waitFor();
+  await getCard(other, "Las Vegas").waitFor({ state: "detached" });
 });
 
 describe("an answer", () => {

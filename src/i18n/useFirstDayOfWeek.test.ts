@@ -2,11 +2,11 @@ import { act, renderHook, waitFor } from "@testing-library/react-native";
 import { setDefaultOptions, startOfWeek } from "date-fns";
 import { enUS } from "date-fns/locale/en-US";
 import { useAppIsActive } from "@/services/platform/appState";
-import { getFirstDayOfWeek } from "@/services/platform/calendar";
+import { getFirstDayOfWeek } from "@/services/platform/deviceLocale";
 import { useFirstDayOfWeek } from "./useFirstDayOfWeek";
 
 jest.mock("@/services/platform/appState", () => ({ useAppIsActive: jest.fn() }));
-jest.mock("@/services/platform/calendar", () => ({ getFirstDayOfWeek: jest.fn() }));
+jest.mock("@/services/platform/deviceLocale", () => ({ getFirstDayOfWeek: jest.fn() }));
 
 const getStartOfWeek = () => startOfWeek(new Date()).getDay();
 

@@ -3,7 +3,7 @@ import { getDefaultOptions } from "date-fns/getDefaultOptions";
 import { setDefaultOptions } from "date-fns/setDefaultOptions";
 import { useCallback, useEffect, useState } from "react";
 import { useAppIsActive } from "@/services/platform/appState";
-import { getFirstDayOfWeek } from "@/services/platform/calendar";
+import { getFirstDayOfWeek } from "@/services/platform/deviceLocale";
 
 const MONDAY = 1;
 

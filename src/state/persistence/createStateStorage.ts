@@ -133,12 +133,21 @@ export function createStateStorage() {
 
   const tellOtherTabs = connectToOtherTabs((keys) => {
     const parts = storedParts.filter(({ key, longList }) => longList && keys.includes(key));
+    const read = (texts: (string | null)[]) => {
+      parts.forEach((part, index) => {
+        known.set(part, withStoredText(part, texts[index] ?? null));
+      });
+      return [];
+    };
     enqueue(async () => {
-      for (const part of parts) {
-        known.set(part, withStoredText(part, await persistentStorage.getItem(part.key)));
-      }
+      // A read that fails here, in a tab that wakes, mustn't count as a storage that can't be read.
+      await persistentStorage.changeItems(
+        parts.map(({ key }) => key),
+        read,
+      );
       takeOver(parts);
-    }).catch((error: unknown) => logError({ functionName: "readOtherTabsChanges", error }));
+      // The storage records what fails, and the next write reads again.
+    }).catch(() => {});
   });
 
   async function writeChanges(): Promise<void> {

@@ -1,3 +1,2 @@
 export type { CalendarEvent } from "./CalendarEvent";
 export { calendar } from "./calendar";
-export { getFirstDayOfWeek } from "./getFirstDayOfWeek";

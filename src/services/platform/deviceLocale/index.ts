@@ -1,5 +1,6 @@
 export { getCountryCode } from "./getCountryCode";
 export { getCurrencyCodes } from "./getCurrencyCodes";
+export { getFirstDayOfWeek } from "./getFirstDayOfWeek";
 export { getLocaleIdentifier } from "./getLocaleIdentifier";
 export { getPreferredLanguageTags } from "./getPreferredLanguageTags";
 export { hasLanguagePerApp } from "./hasLanguagePerApp";

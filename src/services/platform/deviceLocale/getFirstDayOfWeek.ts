@@ -1,4 +1,4 @@
-import { getCountryCode } from "../deviceLocale";
+import { getCountryCode } from "./getCountryCode";
 import { readFirstWeekday } from "./readFirstWeekday";
 
 const [SUNDAY, MONDAY, FRIDAY, SATURDAY] = [0, 1, 5, 6];
