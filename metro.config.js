@@ -9,12 +9,17 @@ config.cacheVersion = [config.cacheVersion, JSON.stringify(getConfig(__dirname).
 
 const zodFolder = join("node_modules", "zod");
 
-/** Nobody sees the schema library's own messages, so their translations stay out of the download. */
-const isTranslationOfSchemaMessages = ({ originModulePath }, moduleName) =>
-  moduleName === "../locales/index.js" && originModulePath.includes(zodFolder);
+/**
+ * What the schema library brings along and nobody uses: translations of its own messages, which nobody
+ * sees, the reader of foreign schemas and the compiler.
+ */
+const unusedSchemaModules = ["../locales/index.js", "./from-json-schema.js", "./compile.js"];
+
+const isUnused = ({ originModulePath }, moduleName) =>
+  unusedSchemaModules.includes(moduleName) && originModulePath.includes(zodFolder);
 
 config.resolver.resolveRequest = (context, moduleName, platform) =>
-  isTranslationOfSchemaMessages(context, moduleName)
+  isUnused(context, moduleName)
     ? { type: "empty" }
     : context.resolveRequest(context, moduleName, platform);
 

@@ -70,6 +70,21 @@ test.each([
   },
 );
 
+test("a German start loads English texts only after what the services bring", async () => {
+  await control("PUT", "faults", [{ path: HASHES, delayMs: 3000 }]);
+  const { page } = await openApp({ language: "de-DE" });
+  await getTab(page, "Reisen").waitFor();
+  const countTexts = () =>
+    page.evaluate(
+      () =>
+        performance.getEntriesByType("resource").filter(({ name }) => /interfaceTexts/.test(name))
+          .length,
+    );
+  await waitForRequests(HASHES);
+  expect(await countTexts()).toBe(1);
+  while ((await countTexts()) < 2) await page.waitForTimeout(100);
+});
+
 test("a newer version is recommended once consent is settled", async () => {
   await control("PATCH", "config", { update_notify_version: "99.0.0" });
   const { page } = await openApp({ isFirstStart: true });
