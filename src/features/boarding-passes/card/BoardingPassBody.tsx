@@ -1,5 +1,4 @@
 import { useMemo } from "react";
-import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { type BookingRetrieval, getLegByFlightNumber } from "@/features/bookings";
 import { selectCheckInSummaryByLeg } from "@/features/bookings/shared";
@@ -13,6 +12,7 @@ import { BoardingPassMeta } from "./BoardingPassMeta";
 import { FlightRouteDisplay } from "./FlightRouteDisplay";
 import { QRCodeDisplay } from "./QRCodeDisplay";
 import { SpecialFlags } from "./SpecialFlags";
+import { useAirportCities } from "./useAirportCities";
 
 interface BoardingPassBodyProps {
   pass: PassData;
@@ -34,12 +34,12 @@ const useLatestGate = ({ pass, booking }: BoardingPassBodyProps) => {
 
 /** The code, and everything that has to be known until the seat. */
 export const BoardingPassBody = ({ pass, booking }: BoardingPassBodyProps) => {
-  const { t } = useTranslation();
+  const getCity = useAirportCities();
   const gate = useLatestGate({ pass, booking });
 
   const describeAirport = (code: string | undefined) => ({
     label: code,
-    value: code && t(`translationBundle:airportCities:${code}`),
+    value: code && getCity(code),
   });
 
   return (

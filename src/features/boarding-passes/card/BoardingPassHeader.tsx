@@ -23,7 +23,7 @@ const styles = StyleSheet.create({
   },
   logo: { flexShrink: 0 },
   // A second line grows into the space around, since only so much of a stacked card shows.
-  name: { flexShrink: 1, textAlign: "right", marginVertical: -10 },
+  name: { flexShrink: 1, minWidth: 0, textAlign: "right", marginVertical: -10 },
 });
 
 const capitalize = (name: string) => name.charAt(0).toUpperCase() + name.slice(1).toLowerCase();

@@ -110,12 +110,17 @@ const passenger = (firstName: string, ...passes: PassData[]) => ({
   passes,
 });
 
-test("a pass that says nothing is a card without a code", async () => {
+test("a pass that says next to nothing is a card without a code", async () => {
   const store = createBookingsStore();
-  await store.dispatch(addBoardingPasses(passenger("ANN MARIE", {} as PassData)));
+  const originAirportCode = "ZZZ";
+  await store.dispatch(
+    addBoardingPasses(passenger("ANN MARIE", { originAirportCode } as PassData)),
+  );
   await open(store);
   expect(getCard(0).getByText("Ann marie Sample")).toBeOnTheScreen();
   expect(getCard(0).getAllByText("--")).toHaveLength(9);
+  // An airport without a known name.
+  expect(getCard(0).getAllByText("ZZZ")).toHaveLength(2);
   expect(getCard(0).queryByLabelText("Boarding pass")).toBeNull();
 });
 

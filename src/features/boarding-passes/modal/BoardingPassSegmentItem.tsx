@@ -4,6 +4,7 @@ import { Text } from "@/ui/components/Text";
 import { useTheme } from "@/ui/design-system/theme";
 import { Tokens } from "@/ui/design-system/tokens";
 import { FlightPathIndicator } from "../card/FlightPathIndicator";
+import { useAirportCities } from "../card/useAirportCities";
 
 interface BoardingPassSegmentItemProps {
   departureAirportCode?: string;
@@ -21,11 +22,10 @@ export const BoardingPassSegmentItem = ({
   arrivalAirportCode,
 }: BoardingPassSegmentItemProps) => {
   const { t } = useTranslation();
+  const getCity = useAirportCities();
   const { border } = useTheme().theme.colors;
   const describe = (code: string | undefined) =>
-    code
-      ? `${t(`translationBundle:airportCities:${code}`)} (${code})`
-      : t("general:number_not_available");
+    code ? `${getCity(code)} (${code})` : t("general:number_not_available");
 
   return (
     <View style={styles.row}>

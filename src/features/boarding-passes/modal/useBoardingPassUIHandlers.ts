@@ -81,8 +81,10 @@ export function useBoardingPassUIHandlers({
     });
   }, [isExpanded, lastIndex, setIsExpanded, boardingPassRefs]);
 
+  // The highest card counts: marks and long texts make one higher than the next.
   const handleLayout = useCallback(
-    ({ nativeEvent }: LayoutChangeEvent) => setCardHeight(nativeEvent.layout.height),
+    ({ nativeEvent }: LayoutChangeEvent) =>
+      setCardHeight((highest) => Math.max(highest, nativeEvent.layout.height)),
     [],
   );
 

@@ -1,0 +1,33 @@
+import { act, renderHook } from "@testing-library/react-native";
+import type { LayoutChangeEvent } from "react-native";
+import { SafeAreaProvider } from "react-native-safe-area-context";
+import { useBoardingPassUIHandlers } from "./useBoardingPassUIHandlers";
+
+const metrics = {
+  frame: { x: 0, y: 0, width: 360, height: 640 },
+  insets: { top: 0, right: 0, bottom: 20, left: 0 },
+};
+
+test("a stack is high enough for its highest card, whichever is laid out last", async () => {
+  const { result } = await renderHook(
+    () =>
+      useBoardingPassUIHandlers({
+        boardingPassCount: 3,
+        boardingPassRefs: { current: [] },
+        listRef: { current: null },
+        isExpanded: false,
+        setIsExpanded: () => {},
+        hasMultipleSegments: false,
+      }),
+    {
+      wrapper: ({ children }) => (
+        <SafeAreaProvider initialMetrics={metrics}>{children}</SafeAreaProvider>
+      ),
+    },
+  );
+  for (const height of [52, 700, 630]) {
+    const event = { nativeEvent: { layout: { height } } } as LayoutChangeEvent;
+    await act(() => result.current.handleLayout(event));
+  }
+  expect(result.current.contentContainerStyle).toEqual({ height: 700 + 32 + 2 * 48 + 20 });
+});
