@@ -32,10 +32,16 @@ test.each<[Language, { width: number; height: number }, string, string]>([
   await dots(page).nth(1).tap();
   await scanCode(page, "LINDHOLM/MAGNUS", "HAMFRA");
 
-  await page.getByTestId("boarding_pass_segments_button").tap();
-  await page.getByTestId("segment_select_QV2030").tap();
-  await page.getByRole("button", { name: done }).tap();
+  const switchTo = async (flight: string) => {
+    await page.getByTestId("boarding_pass_segments_button").tap();
+    await page.getByTestId(`segment_select_${flight}`).tap();
+    await page.getByRole("button", { name: done }).tap();
+  };
+  await switchTo("QV2030");
   await scanCode(page, "LINDHOLM/THEA", "FRAANC");
+  await page.getByText(information).last().scrollIntoViewIfNeeded();
+  await switchTo("QV1108");
+  await scanCode(page, "LINDHOLM/THEA", "HAMFRA");
   await page.getByTestId("boarding_pass_2").tap({ position: { x: 10, y: 10 } });
   expect(await getActiveDot(page)).toBe(0);
 

@@ -14,7 +14,8 @@ interface BoardingPassMetaProps {
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row", justifyContent: "space-between", gap: Tokens.spacing.gapL },
-  cell: { flexShrink: 1 },
+  // The others are short codes, of which none may break.
+  terminal: { flexShrink: 1 },
 });
 
 /** What leads to the seat. */
@@ -23,10 +24,10 @@ export const BoardingPassMeta = ({ terminal, gate, group, seat }: BoardingPassMe
 
   return (
     <View style={styles.row}>
-      <BoardingInfoItem label={t("general:terminal")} value={terminal} style={styles.cell} />
-      <BoardingInfoItem label={t("general:gate_number")} value={gate} style={styles.cell} />
-      <BoardingInfoItem label={t("general:boarding_zone")} value={group} style={styles.cell} />
-      <BoardingInfoItem label={t("general:seat")} value={seat} style={styles.cell} />
+      <BoardingInfoItem label={t("general:terminal")} value={terminal} style={styles.terminal} />
+      <BoardingInfoItem label={t("general:gate_number")} value={gate} />
+      <BoardingInfoItem label={t("general:boarding_zone")} value={group} />
+      <BoardingInfoItem label={t("general:seat")} value={seat} />
     </View>
   );
 };

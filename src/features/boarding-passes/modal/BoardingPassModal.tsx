@@ -61,6 +61,12 @@ export const BoardingPassModal = ({ route }: BoardingPassModalProps) => {
     navigation.setOptions({ headerShadowVisible: !hasMultipleSegments });
   }, [navigation, hasMultipleSegments]);
 
+  // The next flight's code is on the screen, however far down the last card was read.
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another flight starts at the top
+  useLayoutEffect(() => {
+    handlers.stackRef.current?.scrollTo({ y: 0, animated: false });
+  }, [selectedSegmentKey]);
+
   if (total === 0) {
     return (
       <View testID={tID("boarding_pass_modal")} style={[styles.body, styles.empty]}>
