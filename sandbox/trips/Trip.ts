@@ -53,6 +53,10 @@ export interface Flight {
   arrival: string;
   aircraft: string;
   stop?: Stop;
+  /** Minutes by which it leaves and lands later than planned, or earlier when negative. */
+  delay?: number;
+  /** It doesn't fly, while the booking stays as it is. */
+  isCancelled?: boolean;
   cabin: "ECONOMY" | "PREMIUM" | "BUSINESS";
   /** When they aren't the same: the gate on the passes and the one known since. Empty means none yet. */
   gates?: { printed: string; latest: string };

@@ -9,7 +9,12 @@ export const isOwnFlight = ({ operatingCarrier }: Flight) => operatingCarrier ==
 /** Open for the airline's own flights of the next day. */
 export const isCheckInOpen = (flight: Flight) => {
   const minutes = getMinutes(new Date().toISOString(), flight.departure);
-  return isOwnFlight(flight) && minutes >= 0 && minutes <= MINUTES_BEFORE_DEPARTURE;
+  return (
+    isOwnFlight(flight) &&
+    !flight.isCancelled &&
+    minutes >= 0 &&
+    minutes <= MINUTES_BEFORE_DEPARTURE
+  );
 };
 
 export const getOpenFlights = ({ journeys, isCheckInClosed }: Trip) =>

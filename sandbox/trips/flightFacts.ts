@@ -1,3 +1,5 @@
+import { addMinutes } from "date-fns";
+import { toLocalText } from "./scheduleJourney";
 import type { Flight } from "./Trip";
 
 /** Facts that every service tells alike, worked out from the flight itself. */
@@ -21,6 +23,18 @@ export const listLegs = (flight: Flight): Flight[] => {
     { ...flight, origin: stop.airport, departure: stop.departure },
   ];
 };
+
+/** When it leaves and lands by what is known now. */
+export const getExpectedTimes = ({
+  origin,
+  destination,
+  departure,
+  arrival,
+  delay = 0,
+}: Flight) => ({
+  departure: toLocalText(addMinutes(departure, delay), origin),
+  arrival: toLocalText(addMinutes(arrival, delay), destination),
+});
 
 /** Minutes between two moments. */
 export const getMinutes = (from: string, to: string) =>

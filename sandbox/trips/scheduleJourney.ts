@@ -8,7 +8,9 @@ export type DepartureRule =
   { inHours: number } | { inDays: number; at: `${number}:${number}` } | { afterMinutes: number };
 
 export interface FlightPlan
-  extends Partial<Pick<Flight, "cabin" | "gates" | "extras" | "partnerRecordLocator">> {
+  extends Partial<
+    Pick<Flight, "cabin" | "gates" | "extras" | "partnerRecordLocator" | "delay" | "isCancelled">
+  > {
   /** Carrier and flight number under which it is sold, as "QV 1402". */
   flight: string;
   /** The same for the airline that flies. */
@@ -25,7 +27,8 @@ export interface FlightPlan
 const atAirport = (instant: Date, airport: string) =>
   new TZDate(instant, getAirportInfo(airport).timezone);
 
-const toLocalText = (instant: Date, airport: string) =>
+/** The airport's own clock, with its offset. */
+export const toLocalText = (instant: Date, airport: string) =>
   format(atAirport(instant, airport), "yyyy-MM-dd'T'HH:mm:ssXXX");
 
 const departureOf = ({ departs, from }: FlightPlan, now: Date, previousArrival: Date): Date => {
@@ -76,6 +79,8 @@ export const scheduleJourney = (plans: FlightPlan[], now: Date): Flight[] => {
       ...scheduleStop(plan, departure),
       cabin: plan.cabin ?? "ECONOMY",
       ...(plan.gates && { gates: plan.gates }),
+      ...(plan.delay && { delay: plan.delay }),
+      ...(plan.isCancelled && { isCancelled: true }),
       ...(plan.partnerRecordLocator && { partnerRecordLocator: plan.partnerRecordLocator }),
       checkedIn: [],
       seats: {},

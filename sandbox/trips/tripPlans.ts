@@ -2,13 +2,13 @@ import type { DepartureRule, FlightPlan } from "./scheduleJourney";
 import type { Passenger, Trip } from "./Trip";
 import type { RequirementName } from "./travelData";
 
-interface TripPlan extends Omit<Trip, "journeys"> {
+export interface TripPlan extends Omit<Trip, "journeys"> {
   journeys: FlightPlan[][];
   /** Everybody on the outbound journey. */
   isCheckedIn?: boolean;
 }
 
-const flight = (
+export const flight = (
   name: string,
   route: `${string}-${string}`,
   departs: DepartureRule,
@@ -20,7 +20,7 @@ const flight = (
   return { flight: name, operatedBy, from, to, departs, minutes, aircraft };
 };
 
-const passenger = (
+export const passenger = (
   salutation: Passenger["salutation"],
   firstName: string,
   lastName: string,

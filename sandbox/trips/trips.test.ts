@@ -1,6 +1,6 @@
 import { differenceInCalendarDays, differenceInHours } from "date-fns";
 import { buildTrips } from "./buildTrips";
-import { listLegs } from "./flightFacts";
+import { getExpectedTimes, listLegs } from "./flightFacts";
 import type { Flight, Trip } from "./Trip";
 import { listTrips } from "./tripOffers";
 
@@ -47,6 +47,30 @@ it("keeps the trips inside the windows they stand for", () => {
     expect(hoursUntil(findTrip("one-way", trips).first.departure)).toBeGreaterThanOrEqual(72);
     expect(daysSince(findTrip("just-back", trips).last.arrival)).toBeLessThan(3);
     expect(daysSince(findTrip("flown", trips).last.arrival)).toBeGreaterThanOrEqual(3);
+  }
+});
+
+it("keeps disrupted flights in the state that they stand for", () => {
+  for (const { now, trips } of starts) {
+    const isPast = (text: string) => new Date(text) < now;
+    const hoursUntil = (text: string) => differenceInHours(new Date(text), now);
+
+    const { first: landed, last: flying } = findTrip("in-the-air", trips);
+    expect([landed.arrival, flying.departure, flying.arrival].map(isPast)).toEqual([
+      true,
+      true,
+      false,
+    ]);
+
+    const { first: waiting } = findTrip("still-waiting", trips);
+    expect(isPast(waiting.arrival)).toBe(true);
+    expect(isPast(getExpectedTimes(waiting).departure)).toBe(false);
+
+    const { first: late } = findTrip("past-midnight", trips);
+    expect(getExpectedTimes(late).departure.slice(0, 10) > late.departure.slice(0, 10)).toBe(true);
+    const { first: nightly } = findTrip("half-past-midnight", trips);
+    expect(nightly.departure).toContain("T00:30:00");
+    for (const { departure } of [late, nightly]) expect(hoursUntil(departure)).toBeLessThan(49);
   }
 });
 

@@ -1,5 +1,6 @@
 import { getFlightSegmentDetails } from "../../../src/features/bookings/flight-rules/getFlightSegmentDetails";
 import type { BookingDetails } from "../../../src/features/bookings/records/BookingDetails";
+import { getFlightJourneys } from "../../../src/features/bookings/records/getFlightJourneys";
 import { createSandbox } from "../../createSandbox";
 import type { TripOffer } from "../../trips/tripOffers";
 
@@ -28,6 +29,26 @@ it("tells a flight with a stop as one segment of two legs", async () => {
   expect(legs).toMatchObject([
     { flightNumber, origin: "PUJ", destination: "POP", departure: segment.departure },
     { flightNumber, origin: "POP", destination: "FRA", arrival: segment.arrival },
+  ]);
+});
+
+it("tells of each flight how it goes", async () => {
+  const getLegs = async (name: string) =>
+    getFlightJourneys(await load(name))
+      .flatMap(({ segments }) => segments)
+      .flatMap(({ legs }) => legs);
+  const late = { estimatedDepartureTime: expect.stringMatching(/T00:45:00[+-]/) };
+
+  expect(await getLegs("in-the-air")).toMatchObject([
+    { operationalState: "ARR" },
+    { operationalState: "DEP" },
+  ]);
+  expect(await getLegs("past-midnight")).toMatchObject([{ operationalState: "ETD", ...late }]);
+  expect(await getLegs("still-waiting")).toMatchObject([{ operationalState: "ETD" }]);
+  expect(await getLegs("no-gate")).toMatchObject([{ legDOTStatus: { gate: "" } }]);
+  expect(await getLegs("flight-cancelled")).toMatchObject([
+    { operationalState: "CNL", isCancelled: true },
+    { operationalState: "SKD", isCancelled: false },
   ]);
 });
 

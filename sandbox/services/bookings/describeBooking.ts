@@ -1,11 +1,14 @@
 import type { BookingDetails } from "../../../src/features/bookings/records/BookingDetails";
 import type {
   BookingJourney,
+  BookingLeg,
   BookingSegment,
 } from "../../../src/features/bookings/records/BookingJourney";
+import type { DOTOperationalState } from "../../../src/features/bookings/records/DOTOperationalState";
 import { findText, type TextLanguage } from "../../texts";
 import {
   type Flight,
+  getExpectedTimes,
   getGate,
   getMinutes,
   getTerminal,
@@ -40,6 +43,19 @@ const describeFlight = (flight: Flight, language: TextLanguage) => ({
   timeShift: getOffset(flight.arrival) - getOffset(flight.departure),
 });
 
+const getOperationalState = (leg: Flight): DOTOperationalState => {
+  const { departure, arrival } = getExpectedTimes(leg);
+  if (leg.isCancelled) return "CNL";
+  if (new Date(arrival) < new Date()) return "ARR";
+  if (new Date(departure) < new Date()) return "DEP";
+  return leg.delay ? "ETD" : "SKD";
+};
+
+const describeEstimates = (leg: Flight): Partial<BookingLeg> => {
+  const { departure, arrival } = getExpectedTimes(leg);
+  return leg.delay ? { estimatedDepartureTime: departure, estimatedArrivalTime: arrival } : {};
+};
+
 const describeSegment = (
   flight: Flight,
   segmentId: string,
@@ -52,8 +68,9 @@ const describeSegment = (
   legs: listLegs(flight).map((leg) => ({
     ...describeFlight(leg, language),
     operatingFlightNumber: leg.operatingFlightNumber,
-    isCancelled: false,
-    operationalState: new Date(leg.arrival) < new Date() ? "ARR" : "SKD",
+    ...describeEstimates(leg),
+    isCancelled: Boolean(leg.isCancelled),
+    operationalState: getOperationalState(leg),
     legDOTStatus: { gate: getGate(leg), gateInfo: "" },
   })),
 });

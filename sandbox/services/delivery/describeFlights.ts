@@ -5,6 +5,7 @@ import type {
 } from "../../../src/services/backend/delivery/flightRecords";
 import {
   type Flight,
+  getExpectedTimes,
   getMinutes,
   isCheckInOpen,
   isOwnFlight,
@@ -16,7 +17,7 @@ const toLocalTime = (time: string) => time.slice(0, 19);
 const toDuration = (minutes: number) => `PT${minutes}M`;
 
 const describeLeg = (flight: Flight, id: string): FlightLeg => {
-  const [departure, arrival] = [toLocalTime(flight.departure), toLocalTime(flight.arrival)];
+  const expected = getExpectedTimes(flight);
   return {
     id,
     carrierId: flight.carrier,
@@ -25,10 +26,10 @@ const describeLeg = (flight: Flight, id: string): FlightLeg => {
     operatingFlightNumber: flight.operatingFlightNumber,
     originId: flight.origin,
     destinationId: flight.destination,
-    departure,
-    arrival,
-    estimatedDeparture: departure,
-    estimatedArrival: arrival,
+    departure: toLocalTime(flight.departure),
+    arrival: toLocalTime(flight.arrival),
+    estimatedDeparture: toLocalTime(expected.departure),
+    estimatedArrival: toLocalTime(expected.arrival),
     aircraft: flight.aircraft,
     mainLeg: true,
   };
