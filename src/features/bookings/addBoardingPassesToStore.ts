@@ -2,16 +2,21 @@ import { addBoardingPasses, boardingPassActions } from "@/features/boarding-pass
 import { logError } from "@/services/platform/logging";
 import type { AppDispatch } from "@/state/RootState";
 import { getCheckInTimeWindow } from "./flight-rules/checkInWindow";
+import { getExpectedDeparture } from "./flight-rules/expectedTimes";
 import { getLegsFromBooking } from "./flight-rules/getLegsFromBooking";
-import { toInstant, wholeHoursUntil } from "./flight-rules/instants";
-import { getNextLeg } from "./flight-rules/nextDeparture";
+import { wholeHoursUntil } from "./flight-rules/instants";
 import { getBoardingPasses } from "./loading/getBoardingPasses";
 import type { BookingRetrieval } from "./records/BookingRetrieval";
 
 function departsSoon({ bookingDetails }: BookingRetrieval): boolean {
   const now = new Date();
-  const leg = bookingDetails && getNextLeg(getLegsFromBooking(bookingDetails), now);
-  return Boolean(leg) && wholeHoursUntil(toInstant(leg?.departure), now) <= getCheckInTimeWindow();
+  const legs = bookingDetails ? getLegsFromBooking(bookingDetails) : [];
+  return legs
+    .map(getExpectedDeparture)
+    .some(
+      (departure) =>
+        departure >= now.getTime() && wholeHoursUntil(departure, now) <= getCheckInTimeWindow(),
+    );
 }
 
 /** Fetches the passes of a booking whose next leg is near. Never fails. */

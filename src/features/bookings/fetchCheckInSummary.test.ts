@@ -51,6 +51,23 @@ test("asks with the day of the departure airport", async () => {
   });
 });
 
+test("a leg is asked for once at a time, also when it is late", async () => {
+  const store = createBookingsStore();
+  const late = getLeg(-1, { estimatedDepartureTime: getLeg(1).departure });
+  await sandbox.scriptAnswers({ path: summaries, status: 404, delayMs: 50 });
+  await sandbox.takeRequests();
+
+  await Promise.all(
+    [late, { ...late }, getLeg(5, { flightNumber: "1505" })].map((leg) =>
+      store.dispatch(fetchCheckInSummary(leg)),
+    ),
+  );
+  expect(await sandbox.takeRequests()).toHaveLength(2);
+  await store.dispatch(fetchCheckInSummary(late));
+  expect(await sandbox.takeRequests()).toHaveLength(1);
+  await sandbox.scriptAnswers();
+});
+
 test.each([
   ["too early", 73.5, "QV"],
   ["departed", -0.1, "QV"],

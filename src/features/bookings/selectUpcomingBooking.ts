@@ -1,8 +1,8 @@
 import { createSelector } from "@reduxjs/toolkit";
 import { logError } from "@/services/platform/logging";
 import type { RootState } from "@/state/RootState";
+import { getExpectedArrival, getExpectedJourneyArrival } from "./flight-rules/expectedTimes";
 import { findUpcomingJourney } from "./flight-rules/findUpcomingJourney";
-import { toInstant } from "./flight-rules/instants";
 import { summariseBooking } from "./flight-rules/summariseBooking";
 import type { BookingDetails } from "./records/BookingDetails";
 import type { BookingLeg } from "./records/BookingJourney";
@@ -19,7 +19,7 @@ export const selectUpcomingBooking = createSelector(
           return [];
         }
         const journey = findUpcomingJourney(getFlightJourneys(bookingDetails), now);
-        return journey ? { bookingDetails, arrival: toInstant(journey.arrival) } : [];
+        return journey ? { bookingDetails, arrival: getExpectedJourneyArrival(journey) } : [];
       })
       .sort((a, b) => a.arrival - b.arrival);
     return next?.bookingDetails;
@@ -39,7 +39,7 @@ const selectUpcomingLegs = createSelector([selectUpcomingBooking], (booking): Bo
 
 /** Follows the clock: it is looked for at every call. */
 export const selectCurrentLeg = (state: RootState): BookingLeg | undefined =>
-  selectUpcomingLegs(state).find(({ arrival }) => toInstant(arrival) >= Date.now());
+  selectUpcomingLegs(state).find((leg) => getExpectedArrival(leg) >= Date.now());
 
 export const makeSelectUpcomingBookingSummary = () =>
   createSelector([selectUpcomingBooking, selectCurrentLeg], (booking, leg) =>

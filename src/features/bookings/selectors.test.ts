@@ -7,7 +7,9 @@ import {
   selectPassengerByBookingRefAndPaxIndex,
 } from "./bookingSelectors";
 import { bookingsSlice } from "./bookingsSlice";
+import type { BookingDetails } from "./records/BookingDetails";
 import type { BookingRetrieval } from "./records/BookingRetrieval";
+import { getFlightJourneys } from "./records/getFlightJourneys";
 import { selectBookingsWithoutCheckInStatus } from "./selectBookingsWithoutCheckInStatus";
 import {
   makeSelectUpcomingBookingSummary,
@@ -18,6 +20,10 @@ import { createBooking } from "./testing/createBooking";
 import { createBookingsStore } from "./testing/createBookingsStore";
 
 const getState = (...records: BookingRetrieval[]) => createBookingsStore(...records).getState();
+const getLegs = (booking: BookingDetails) =>
+  getFlightJourneys(booking)
+    .flatMap(({ segments }) => segments)
+    .flatMap(({ legs }) => legs);
 const getRefs = (bookings: { reference: { reference: string } }[]) =>
   bookings.map(({ reference }) => reference.reference);
 
@@ -44,6 +50,23 @@ test("the upcoming booking is the one whose next journey arrives first", () => {
   expect(makeSelectUpcomingBookingSummary()(state)?.withinFlightDetailsRange).toBe(true);
   expect(selectUpcomingBooking(getState())).toBeUndefined();
   expect(selectCurrentLeg(getState())).toBeUndefined();
+});
+
+test("a late flight stays the current one until it is expected to have landed", () => {
+  const late = createBooking({ bookingRef: "late", journeys: [[-5, -3]] });
+  const [, waiting] = getLegs(late.bookingDetails);
+  const later = createBooking({ journeys: [[20]] });
+  const expectIn = (hours: number) =>
+    Object.assign(waiting ?? {}, {
+      estimatedArrivalTime: new Date(Date.now() + hours * 3_600_000).toISOString(),
+    });
+
+  expectIn(2);
+  const state = getState(later, late);
+  expect(selectUpcomingBooking(state)).toBe(late.bookingDetails);
+  expect(selectCurrentLeg(state)).toBe(waiting);
+  expectIn(-0.5);
+  expect(selectUpcomingBooking(getState(later, late))).toBe(later.bookingDetails);
 });
 
 /** A booking whose last flight arrives a number of days ago, by the phone's calendar. */

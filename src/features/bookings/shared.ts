@@ -11,6 +11,7 @@ export {
 } from "./bookingSelectors";
 export { DestinationImage } from "./detail/DestinationImage";
 export { FlightInfoComponent } from "./detail/FlightInfoComponent";
+export { isCheckInSummaryDue } from "./flight-rules/isCheckInSummaryDue";
 export { summariseBooking } from "./flight-rules/summariseBooking";
 export { PlaneTeaser } from "./new-plane/PlaneTeaser";
 export {

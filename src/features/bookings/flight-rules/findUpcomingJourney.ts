@@ -1,10 +1,10 @@
 import type { BookingJourney } from "../records/BookingJourney";
-import { toInstant } from "./instants";
+import { getExpectedJourneyArrival } from "./expectedTimes";
 
 /** The first in the booking's order that hasn't arrived. */
 export function findUpcomingJourney(
   journeys: readonly BookingJourney[],
   now = new Date(),
 ): BookingJourney | undefined {
-  return journeys.find(({ arrival }) => toInstant(arrival) >= now.getTime());
+  return journeys.find((journey) => getExpectedJourneyArrival(journey) >= now.getTime());
 }

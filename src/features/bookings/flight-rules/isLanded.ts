@@ -1,4 +1,6 @@
-import { toInstant } from "./instants";
+import { getExpectedArrival } from "./expectedTimes";
 
-export const isLanded = (leg: { arrival: string } | undefined, now = new Date()): boolean =>
-  toInstant(leg?.arrival) < now.getTime();
+export const isLanded = (
+  leg: Parameters<typeof getExpectedArrival>[0],
+  now = new Date(),
+): boolean => getExpectedArrival(leg) < now.getTime();

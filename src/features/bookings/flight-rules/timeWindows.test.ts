@@ -1,6 +1,7 @@
-import { add, type Duration } from "date-fns";
+import { add, type Duration, sub } from "date-fns";
 import { inCheckInTimeWindow, legCanCheckIn } from "./checkInWindow";
 import { getDurationUntilNextDeparture } from "./getDurationUntilNextDeparture";
+import { isCheckInSummaryDue } from "./isCheckInSummaryDue";
 import { isLanded } from "./isLanded";
 import { isWithinApisCheckRange } from "./isWithinApisCheckRange";
 
@@ -57,4 +58,30 @@ test("a flight has landed after its arrival", () => {
   expect(isLanded({ arrival: "2025-06-10T14:00:00+02:00" }, now)).toBe(true);
   expect(isLanded({ arrival: now.toISOString() }, now)).toBe(false);
   expect(isLanded(undefined)).toBe(false);
+});
+
+test("a late flight lands when it is expected, an early one counts by its schedule", () => {
+  const arrival = sub(now, { hours: 1 }).toISOString();
+  const isLandedAt = (estimate: Date | string) =>
+    isLanded({ arrival, estimatedArrivalTime: new Date(estimate).toISOString() }, now);
+  expect(isLandedAt(add(now, { minutes: 1 }))).toBe(false);
+  expect(isLandedAt(sub(now, { minutes: 1 }))).toBe(true);
+  const early = { arrival: add(now, { minutes: 5 }).toISOString(), estimatedArrivalTime: arrival };
+  expect(isLanded(early, now)).toBe(false);
+  expect(isLanded({ arrival, estimatedArrivalTime: "late" }, now)).toBe(true);
+});
+
+test.each<[Duration, Duration | undefined, number | undefined, boolean]>([
+  [{ hours: 23, minutes: 59 }, undefined, 9, false],
+  [{ hours: 23, minutes: 59 }, undefined, 10, true],
+  [{ hours: 5 }, undefined, undefined, true],
+  [{ hours: 30 }, undefined, undefined, false],
+  [{ hours: -2 }, undefined, 20, false],
+  [{ hours: -2 }, { hours: 1 }, 20, true],
+])("a leg leaving in %j, by estimate in %j, with a gate %s minutes old: %s", (...row) => {
+  const [ahead, estimate, age, isDue] = row;
+  const late = estimate && { estimatedDepartureTime: leg(estimate).departure };
+  const summary =
+    age === undefined ? undefined : { _lastUpdated: sub(now, { minutes: age }).toISOString() };
+  expect(isCheckInSummaryDue({ ...leg(ahead), ...late }, summary, now)).toBe(isDue);
 });

@@ -5,6 +5,7 @@ import { isRecord } from "@/common/isRecord";
 import { HttpStatus } from "@/services/backend/clients/HttpStatus";
 import { getApiClient } from "@/services/backend/clients/perCallClients";
 import { logDebugInfo } from "@/services/platform/logging";
+import { getExpectedDeparture } from "../flight-rules/expectedTimes";
 import { toInstant } from "../flight-rules/instants";
 import type { BookingApiEnvelope } from "../records/BookingApiEnvelope";
 import type { BookingLeg } from "../records/BookingJourney";
@@ -14,16 +15,19 @@ import { addQuery } from "./bookingServiceAddress";
 import { iatachiCompliant } from "./iatachiCompliant";
 import { logBookingFailure } from "./logBookingFailure";
 
-export type LegOfSummary = Pick<BookingLeg, "carrier" | "flightNumber" | "departure" | "origin">;
+export type LegOfSummary = Pick<
+  BookingLeg,
+  "carrier" | "flightNumber" | "departure" | "estimatedDepartureTime" | "origin"
+>;
 export type ReceivedCheckInSummary = Pick<LegCheckInSummary, "flightLegInformation">;
 
-function findReasonNotToLoad({ departure, carrier }: LegOfSummary, now: Date): string | undefined {
-  const instant = toInstant(departure);
+function findReasonNotToLoad(leg: LegOfSummary, now: Date): string | undefined {
+  const { departure, carrier } = leg;
   const date = `departure date (${removeTime(departure)})`;
-  if (instant > addDays(now, CHECKIN_SUMMARIES_DAYS).getTime()) {
+  if (toInstant(departure) > addDays(now, CHECKIN_SUMMARIES_DAYS).getTime()) {
     return `${date} is more than ${CHECKIN_SUMMARIES_DAYS} days in advance.`;
   }
-  if (instant < now.getTime()) return `${date} is in the past`;
+  if (getExpectedDeparture(leg) < now.getTime()) return `${date} is in the past`;
   return iatachiCompliant(carrier) ? undefined : "carrier is not iatachi compliant";
 }
 
