@@ -1,3 +1,4 @@
+import { createSignal } from "@/common/createSignal";
 import { fetchRemoteConfigValues } from "@/config/fetchRemoteConfigValues";
 import { fetchBookings } from "@/features/bookings";
 import { loadFallbackTexts } from "@/i18n/loadTexts";
@@ -7,10 +8,16 @@ import { runStep } from "./runStep";
 
 const { loadAllTranslations, checkTariffs } = asyncSystemActions;
 
+/** Settles when the data of the app's previous version are in the store. */
+export const oldDataImported = createSignal();
+
 const loads = {
   "asyncSystemActions.loadAllTranslations": () => store.dispatch(loadAllTranslations()).unwrap(),
   "asyncSystemActions.checkTariffs": () => store.dispatch(checkTariffs()).unwrap(),
-  fetchBookings: () => store.dispatch(fetchBookings()).unwrap(),
+  fetchBookings: async () => {
+    await oldDataImported.promise;
+    await store.dispatch(fetchBookings()).unwrap();
+  },
 };
 
 const isOffline = () => store.getState().system.isOffline;

@@ -1,10 +1,11 @@
 import { removeBookingWithUnmatchedFilekeyInJwt } from "@/features/bookings";
+import { importOldData } from "@/features/home";
 import { addClientInterceptors } from "@/services/backend/clients/plainClient";
 import { handleInitialOAuth } from "@/services/backend/guest-account/handleInitialOAuth";
-import { store } from "@/state/store";
+import { store, writeState } from "@/state/store";
 import { asyncSystemActions } from "@/state/system/asyncSystemActions";
 import { servicesAddressed } from "./configuration";
-import { loadServedData } from "./loadServedData";
+import { loadServedData, oldDataImported } from "./loadServedData";
 import { runStep } from "./runStep";
 
 const { dispatch } = store;
@@ -13,9 +14,13 @@ const { dispatch } = store;
 const signInGuest = () =>
   void runStep("init>setupAppServices>handleInitialOAuth", handleInitialOAuth);
 
+/** Without a network the old bookings are taken over as they are, so nothing is waited for. */
+const startImport = () => void dispatch(importOldData(writeState)).then(oldDataImported.settle);
+
 /** What runs once per process, one step after the other. Nobody waits for the answer about consent. */
 const createSteps = (askForConsent: () => Promise<void>): Record<string, () => unknown> => ({
   "setupAppServices>addClientInterceptors": addClientInterceptors,
+  startImport,
   waitForAddresses: () => servicesAddressed.promise,
   askForConsent: () => void askForConsent(),
   signInGuest,

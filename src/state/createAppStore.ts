@@ -40,5 +40,5 @@ export function createAppStore() {
     storage.connect(store);
     writeInTime(store, storage.writeAtOnce);
   });
-  return { store, persistor };
+  return { store, persistor, writeState: storage.writeAtOnce };
 }

@@ -4,7 +4,7 @@ import { createAppStore } from "./createAppStore";
 import { stateRestored } from "./persistence/stateRestored";
 import { systemSlice } from "./system/systemSlice";
 
-export const { store, persistor } = createAppStore();
+export const { store, persistor, writeState } = createAppStore();
 
 connectEnvironments(() => store.getState().system);
 

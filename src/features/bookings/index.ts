@@ -9,6 +9,7 @@ export {
   inCheckInTimeWindow,
   legCanCheckIn,
 } from "./flight-rules/checkInWindow";
+export { getDepartureDateString } from "./flight-rules/getDepartureDateString";
 export { getDurationUntilNextDeparture } from "./flight-rules/getDurationUntilNextDeparture";
 export { getLegByFlightNumber } from "./flight-rules/getLegByFlightNumber";
 export { getLegID } from "./flight-rules/getLegID";
@@ -16,6 +17,7 @@ export { getLegsFromBooking } from "./flight-rules/getLegsFromBooking";
 export { isLanded } from "./flight-rules/isLanded";
 export { isWithinApisCheckRange } from "./flight-rules/isWithinApisCheckRange";
 export { getNextLeg } from "./flight-rules/nextDeparture";
+export { logBookingFailure } from "./loading/logBookingFailure";
 export {
   type BookingDetails,
   BookingState,

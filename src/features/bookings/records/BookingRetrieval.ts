@@ -8,9 +8,9 @@ export interface BookingRetrieval {
   /** Calendar day "yyyy-MM-dd" with which the booking was added. */
   flightDate: string;
   tourOperator?: string;
-  /** Absent in records taken over from the app's previous version, and while they are set aside. */
+  /** Absent while they are set aside. */
   bookingDetails?: BookingDetails;
-  /** What was stored as details and can't be used; the next refresh brings better ones. */
+  /** What was stored as details and can't be used, empty for none; the next refresh brings better ones. */
   _unusableDetails?: unknown;
   _lastUpdated?: string;
   _enteredBookingRef?: string;

@@ -15,5 +15,5 @@ export function setUnusableDetailsAside(stored: unknown): BookingRetrieval | und
   const { bookingDetails, ...record } = stored;
   const bookingRef = isCode(record.bookingRef) ? record.bookingRef : readReference(bookingDetails);
   if (bookingRef === undefined) return undefined;
-  return { ...record, bookingRef, _unusableDetails: bookingDetails } as BookingRetrieval;
+  return { ...record, bookingRef, _unusableDetails: bookingDetails ?? {} } as BookingRetrieval;
 }

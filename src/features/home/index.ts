@@ -1,0 +1,1 @@
+export { importOldData } from "./old-data/importOldData";

@@ -1,0 +1,100 @@
+import { isRecord } from "@/common/isRecord";
+import { addBoardingPasses, type BoardingPassPassenger } from "@/features/boarding-passes";
+import {
+  type BookingRetrieval,
+  bookingsSlice,
+  fetchBooking,
+  isBookingPresent,
+  logBookingFailure,
+} from "@/features/bookings";
+import { logError } from "@/services/platform/logging";
+import type { AppDispatch, RootState } from "@/state/RootState";
+import {
+  deleteBoardingPassesFromOldStorage,
+  deleteBookingsFromOldStorage,
+  loadBoardingPassesFromOldStorage,
+  loadBookingsFromOldStorage,
+} from "./oldStorage";
+import { readOldBooking } from "./readOldBooking";
+
+type GetState = () => RootState;
+
+/** Settles when everything that the store holds has been written. */
+type WriteState = () => Promise<void>;
+
+/** What can't be read is left out and recorded. */
+function readEntries<Entry>(
+  functionName: string,
+  list: unknown[],
+  read: (value: unknown) => Entry | undefined,
+): Entry[] {
+  const entries = list.flatMap((value) => read(value) ?? []);
+  const skipped = list.length - entries.length;
+  if (skipped > 0) logError({ functionName, additionalInfo: { skipped } });
+  return entries;
+}
+
+/** An import that was cut short has left some bookings in the store already. */
+const isTakenOver = ({ bookings, bookingHistory }: RootState, { bookingRef }: BookingRetrieval) =>
+  [...bookings.data, ...bookingHistory.data].some((record) => isBookingPresent(record, bookingRef));
+
+/** Loads a booking afresh; where that fails it is taken over as it was kept. */
+const importBooking = (record: BookingRetrieval) => async (dispatch: AppDispatch) => {
+  const form = {
+    lastName: { value: record.surname },
+    bookingRef: { value: record.bookingRef },
+    deptDate: { value: record.flightDate },
+    tourOperator: { value: record.tourOperator },
+  };
+  try {
+    await dispatch(fetchBooking(form)).unwrap();
+  } catch (failure) {
+    logBookingFailure("importOldData>fetchBooking", failure);
+    dispatch(bookingsSlice.actions.addBookingManually(record));
+  }
+};
+
+const importBookings =
+  (writeState: WriteState) => async (dispatch: AppDispatch, getState: GetState) => {
+    const list = await loadBookingsFromOldStorage();
+    if (list.length === 0) return;
+    const records = readEntries("importOldData>readBookings", list, readOldBooking).filter(
+      (record) => !isTakenOver(getState(), record),
+    );
+    await Promise.all(records.map((record) => dispatch(importBooking(record))));
+    await writeState();
+    await deleteBookingsFromOldStorage();
+  };
+
+function readPassenger(value: unknown): BoardingPassPassenger | undefined {
+  if (!isRecord(value) || !Array.isArray(value.passes)) return undefined;
+  const isNamed = [value.firstName, value.lastName].every((name) => typeof name === "string");
+  return isNamed && value.passes.every(isRecord)
+    ? (value as unknown as BoardingPassPassenger)
+    : undefined;
+}
+
+const importBoardingPasses = (writeState: WriteState) => async (dispatch: AppDispatch) => {
+  const list = await loadBoardingPassesFromOldStorage();
+  if (list.length === 0) return;
+  const passengers = readEntries("importOldData>readBoardingPasses", list, readPassenger);
+  // Passes that came with a booking loaded afresh are newer.
+  await dispatch(addBoardingPasses(passengers, { keepStored: true })).unwrap();
+  await writeState();
+  await deleteBoardingPassesFromOldStorage();
+};
+
+/**
+ * Takes over what the app's previous version kept outside the state. A key is deleted only after its
+ * data have been written; until then every start tries again. Never fails.
+ */
+export const importOldData = (writeState: WriteState) => async (dispatch: AppDispatch) => {
+  const stages = { bookings: importBookings, boardingPasses: importBoardingPasses };
+  for (const [name, run] of Object.entries(stages)) {
+    try {
+      await dispatch(run(writeState));
+    } catch (error) {
+      logError({ functionName: `importOldData>${name}`, error });
+    }
+  }
+};
