@@ -6,6 +6,11 @@ import { toStoredBooking } from "../lib/toStoredBooking";
 /** Trips that lie ahead; the others would move to the history. */
 const tripNames = ["family", "one-way", "partner", "sister-airline", "far-away"];
 
+const FIRST_BOOKING_CODE = 72000000;
+
+/** Stands on the screen as soon as the next journey can be read: the bookings follow each other. */
+export const nextBookingCode = String(FIRST_BOOKING_CODE);
+
 /** Letters alone, as real reservation codes mostly are. */
 const toRecordLocator = (index: number) =>
   index
@@ -24,7 +29,7 @@ export const makeBookings = (count: number, now = new Date()): BookingRetrieval[
     if (!template) throw new Error(`The sandbox has no trip "${name}".`);
     const trip = {
       ...template,
-      bookingCode: String(72000000 + index),
+      bookingCode: String(FIRST_BOOKING_CODE + index),
       recordLocator: toRecordLocator(index),
     };
     return toStoredBooking(trip, "en", now);

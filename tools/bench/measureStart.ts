@@ -9,21 +9,30 @@ const RUNS = 7;
 const PHONE = { width: 412, height: 915 };
 
 interface Start {
-  /** Until the first text is on the screen. */
+  /** Until the text that is waited for is on the screen. */
   milliseconds: number;
   /** The app's own files that were asked for until then, as they travel. */
   compressedBytes: number;
 }
 
+interface Options {
+  runs?: number;
+  /** Fills the device's storage before each start. */
+  prepare?: (context: BrowserContext, address: string) => Promise<void>;
+  /** Absent for any text at all. */
+  awaitedText?: string;
+}
+
 /**
- * Notes in the page itself when its first text appears. Named functions inside would not run there:
+ * Notes in the page itself when the text appears. Named functions inside would not run there:
  * the tool that runs this file wraps them in a helper that the page doesn't have.
  */
-const noteFirstText = () => {
+const noteText = (awaited: string) => {
   new MutationObserver((_changes, observer) => {
-    if (!document.getElementById("root")?.textContent?.trim()) return;
+    const text = document.getElementById("root")?.textContent ?? "";
+    if (!text.trim() || !text.includes(awaited)) return;
     observer.disconnect();
-    requestAnimationFrame(() => Object.assign(window, { firstTextAt: performance.now() }));
+    requestAnimationFrame(() => Object.assign(window, { textAt: performance.now() }));
   }).observe(document, { childList: true, subtree: true, characterData: true });
 };
 
@@ -38,14 +47,14 @@ const getSizeBefore = async (request: Request, time: number) => {
   return request.timing().startTime < time ? (await request.sizes()).responseBodySize : 0;
 };
 
-const openOnce = async (page: Page, address: string): Promise<Start> => {
+const openOnce = async (page: Page, address: string, awaitedText: string): Promise<Start> => {
   const requests: Request[] = [];
   page.on("request", (request) => requests.push(request));
-  await page.addInitScript(noteFirstText);
+  await page.addInitScript(noteText, awaitedText);
   await page.goto(address);
-  await page.waitForFunction(() => "firstTextAt" in window);
+  await page.waitForFunction(() => "textAt" in window);
   const { milliseconds, timeOrigin } = await page.evaluate(() => ({
-    milliseconds: Number(Reflect.get(window, "firstTextAt")),
+    milliseconds: Number(Reflect.get(window, "textAt")),
     timeOrigin: performance.timeOrigin,
   }));
   const sizes = await Promise.all(
@@ -56,20 +65,17 @@ const openOnce = async (page: Page, address: string): Promise<Start> => {
   return { milliseconds, compressedBytes: sizes.reduce((sum, size) => sum + size, 0) };
 };
 
-/** The median of several starts; `prepare` fills the device's storage before each of them. */
+/** The median of several starts. */
 export const measureStart = async (
   browser: Browser,
   address: string,
-  {
-    runs = RUNS,
-    prepare,
-  }: { runs?: number; prepare?: (context: BrowserContext, address: string) => Promise<void> } = {},
+  { runs = RUNS, prepare, awaitedText = "" }: Options = {},
 ): Promise<Start> => {
   const starts: Start[] = [];
   for (let run = 0; run < runs; run += 1) {
     const context = await browser.newContext({ viewport: PHONE, locale: "de-DE" });
     await prepare?.(context, address);
-    starts.push(await openOnce(await context.newPage(), address));
+    starts.push(await openOnce(await context.newPage(), address, awaitedText));
     await context.close();
   }
   return {

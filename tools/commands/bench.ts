@@ -1,5 +1,6 @@
 import { chromium } from "playwright-core";
 import { startSandbox } from "../../sandbox";
+import { nextBookingCode } from "../bench/makeBookings";
 import { measureDetail } from "../bench/measureDetail";
 import { measurePasses } from "../bench/measurePasses";
 import { LARGEST_FIRST_DOWNLOAD, measureStart } from "../bench/measureStart";
@@ -54,9 +55,10 @@ const bench = async () => {
   for (const { bookings, factor } of limits) {
     const { milliseconds } = await measureStart(browser, app.address, {
       prepare: storeBookings(bookings),
+      awaitedText: nextBookingCode,
     });
     report(
-      `app: first text with ${bookings} stored bookings`,
+      `app: next journey of ${bookings} stored bookings`,
       `${Math.round(milliseconds)} ms`,
       judge(milliseconds <= empty.milliseconds * factor, `${factor} × empty page`),
     );
