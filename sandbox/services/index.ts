@@ -1,6 +1,7 @@
 import type { Hono } from "hono";
 import { servicePaths } from "../addresses";
 import type { SandboxState } from "../SandboxState";
+import { createApis } from "./apis";
 import { createBookings } from "./bookings";
 import { createCheckInSummaries } from "./checkInSummaries";
 import { createContent } from "./content";
@@ -28,6 +29,7 @@ export const services: Service[] = [
   { path: servicePaths.remoteConfig, createRouter: createRemoteConfig },
   { path: servicePaths.records, createRouter: createRecords },
   { path: `${servicePaths.api}/booking/v0`, createRouter: createBookings },
+  { path: `${servicePaths.api}/apis/v0`, createRouter: createApis },
   { path: `${servicePaths.api}/common/v0`, createRouter: createTextService },
   { path: `${servicePaths.api}/serviceBooking/v0`, createRouter: createServiceBookings },
   { path: `${servicePaths.api}/checkin/v0`, createRouter: createCheckInSummaries },

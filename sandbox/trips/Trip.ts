@@ -19,7 +19,9 @@ export type PassMarks = Pick<
 
 export interface Passenger {
   firstName: string;
+  middleName?: string;
   lastName: string;
+  dateOfBirth?: string;
   /** CHD is a child, INF an infant on an adult's lap. */
   salutation: "MR" | "MRS" | "CHD" | "INF";
   gender: "MALE" | "FEMALE";
@@ -27,6 +29,8 @@ export interface Passenger {
   requirements?: RequirementName[];
   /** What the passenger has told for the check-in so far. */
   travelData?: TravelData;
+  /** The advance passenger information has arrived. */
+  apisCompleted?: boolean;
   passMarks?: PassMarks;
   /** Why no check-in but the one at the airport takes this passenger. */
   denialCause?: string;

@@ -2,7 +2,13 @@ import type { DepartureRule, FlightPlan } from "./scheduleJourney";
 import type { Passenger, Trip } from "./Trip";
 import type { RequirementName } from "./travelData";
 
-export interface TripPlan extends Omit<Trip, "journeys"> {
+export interface PassengerPlan extends Omit<Passenger, "dateOfBirth"> {
+  /** Absent when the booking holds no date of birth. */
+  ageInMonths?: number;
+}
+
+export interface TripPlan extends Omit<Trip, "journeys" | "passengers"> {
+  passengers: PassengerPlan[];
   journeys: FlightPlan[][];
   /** Everybody on the outbound journey. */
   isCheckedIn?: boolean;
@@ -258,6 +264,28 @@ export const tripPlans: TripPlan[] = [
     recordLocator: "NRVHDM",
     passengers: [passenger("MRS", "Aoife", "O'Connell")],
     journeys: [[flight("QV 2064", "FRA-LAS", { inDays: 4, at: "13:20" }, 690, "339")]],
+  },
+  {
+    name: "passport-data",
+    about:
+      "Frankfurt - Miami and back in ten days, a family; passport data, first addresses and contact details can be given",
+    bookingCode: "71302658",
+    recordLocator: "DQXNHL",
+    passengers: [
+      {
+        ...passenger("MRS", "Jördis", "Krüger-Holm"),
+        middleName: "Marie",
+        ageInMonths: 452,
+        travelData: contact("joerdis.krueger-holm", 71),
+      },
+      passenger("MR", "Karl-Heinz", "Krüger"),
+      { ...passenger("CHD", "Fenja", "Krüger-Holm", "FEMALE"), ageInMonths: 91 },
+      { ...passenger("INF", "Mats", "Krüger-Holm"), ageInMonths: 10 },
+    ],
+    journeys: [
+      [flight("QV 2010", "FRA-MIA", { inDays: 10, at: "11:05" }, 620, "339")],
+      [flight("QV 2011", "MIA-FRA", { inDays: 24, at: "17:40" }, 555, "339")],
+    ],
   },
   {
     name: "just-back",

@@ -21,7 +21,7 @@ declare module "@/ui/navigation/RouteParams" {
 /** The screens above the tab bar, as the features contribute them. */
 
 /** Registered only while the feature "apis" is switched on. */
-export const getApisStackScreens = (): RouteEntry[] => [];
+export { getApisStackScreens } from "@/features/apis/screens";
 
 export const getOtherStackScreens = (): RouteEntry[] =>
   [legacyOnlineCheckinRoute, newPlaneDetailsRoute].map((route) => ({

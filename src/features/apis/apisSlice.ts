@@ -1,6 +1,8 @@
-import { createSlice } from "@reduxjs/toolkit";
-import type { ApisContactRequest } from "./ApisContactRequest";
-import type { ApisSubmitRequest } from "./ApisSubmitRequest";
+import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
+import type { ApisContactRequest } from "./records/ApisContactRequest";
+import type { ApisInformation, ApisSubmitRequest } from "./records/ApisSubmitRequest";
+import { submitApisContactDetails } from "./submission/submitApisContactDetails";
+import { submitApisEntries } from "./submission/submitApisEntries";
 
 interface Submission<Data> {
   data?: Data;
@@ -18,8 +20,66 @@ const initialState: ApisState = {
   contactDetails: { isSubmitting: false, hasError: false },
 };
 
+const start = (submission: Submission<unknown>) => {
+  submission.hasError = false;
+  submission.isSubmitting = true;
+};
+
+/** What was typed stays. */
+const fail = (submission: Submission<unknown>) => {
+  submission.hasError = true;
+  submission.isSubmitting = false;
+};
+
 export const apisSlice = createSlice({
   name: "apis",
   initialState,
-  reducers: { reset: () => initialState },
+  reducers: {
+    reset: () => initialState,
+    resetSubmitRequest: (state) => {
+      state.submitRequest = initialState.submitRequest;
+    },
+    setSubmitRequest: (state, { payload }: PayloadAction<ApisSubmitRequest>) => {
+      state.submitRequest.data = payload;
+    },
+    updateSubmitRequestPassenger: (
+      state,
+      { payload }: PayloadAction<Partial<ApisInformation> & Pick<ApisInformation, "paxRef">>,
+    ) => {
+      const entry = state.submitRequest.data?.informations.find(
+        ({ paxRef }) => paxRef.paxIndex === payload.paxRef.paxIndex,
+      );
+      if (entry) Object.assign(entry, payload);
+    },
+    updateAllSubmitRequestPassengers: (
+      state,
+      { payload }: PayloadAction<Partial<ApisInformation>>,
+    ) => {
+      for (const entry of state.submitRequest.data?.informations ?? []) {
+        Object.assign(entry, payload);
+      }
+    },
+    resetContactDetails: (state) => {
+      state.contactDetails = initialState.contactDetails;
+    },
+    setContactDetails: (state, { payload }: PayloadAction<ApisContactRequest>) => {
+      state.contactDetails.data = payload;
+    },
+  },
+  extraReducers: (builder) => {
+    builder
+      .addCase(submitApisEntries.pending, ({ submitRequest }) => start(submitRequest))
+      .addCase(submitApisEntries.fulfilled, (state, { payload: isAccepted, meta }) => {
+        if (!meta.isNewest) state.submitRequest.isSubmitting = false;
+        else if (isAccepted) state.submitRequest = initialState.submitRequest;
+        else fail(state.submitRequest);
+      })
+      .addCase(submitApisEntries.rejected, ({ submitRequest }) => fail(submitRequest))
+
+      .addCase(submitApisContactDetails.pending, ({ contactDetails }) => start(contactDetails))
+      .addCase(submitApisContactDetails.fulfilled, (state) => {
+        state.contactDetails = initialState.contactDetails;
+      })
+      .addCase(submitApisContactDetails.rejected, ({ contactDetails }) => fail(contactDetails));
+  },
 });

@@ -1,4 +1,4 @@
-export type { ApisContactDetails, ApisContactRequest } from "./ApisContactRequest";
-export type { ApisInformation, ApisSubmitRequest } from "./ApisSubmitRequest";
 export { type ApisState, apisSlice } from "./apisSlice";
-export type { FirstNightAddress } from "./FirstNightAddress";
+export type { ApisContactDetails, ApisContactRequest } from "./records/ApisContactRequest";
+export type { ApisInformation, ApisSubmitRequest } from "./records/ApisSubmitRequest";
+export type { FirstNightAddress } from "./records/FirstNightAddress";

@@ -1,2 +1,3 @@
-export { apisRequiredForBooking } from "./apisRequiredForBooking";
-export { owesPassengerInformation } from "./owesPassengerInformation";
+export { apisCompleted } from "./records/apisCompleted";
+export { apisRequiredForBooking } from "./records/apisRequiredForBooking";
+export { owesPassengerInformation } from "./records/owesPassengerInformation";

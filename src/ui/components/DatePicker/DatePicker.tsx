@@ -3,11 +3,14 @@ import { Keyboard, type StyleProp, type ViewStyle } from "react-native";
 import { STANDARD_DATE_PICKER_FORMAT } from "@/common/dateFormats";
 import { getFormattedDateOnly } from "@/common/dates";
 import { ChoiceField } from "../ChoiceField";
+import { moveIntoRange } from "./calendar/dayRange";
 import { DateDialog } from "./DateDialog";
 
 /** All days are texts "yyyy-MM-dd". */
 export interface DatePickerProps {
   initialDate?: string;
+  /** Where the opened calendar starts while the field is empty, within the days it allows. */
+  startDate?: string;
   /** Also called once for the `initialDate` with which the field is first shown. */
   onDateChange: (date: string) => void;
   minimumDate?: string;
@@ -25,6 +28,7 @@ export interface DatePickerProps {
 /** A form field for a calendar day. */
 export const DatePicker = ({
   initialDate,
+  startDate,
   onDateChange,
   minimumDate = "0000-01-01",
   maximumDate,
@@ -64,7 +68,9 @@ export const DatePicker = ({
       />
       {isOpen && (
         <DateDialog
-          initialDate={initialDate}
+          initialDate={
+            initialDate ?? (startDate && moveIntoRange(startDate, { minimumDate, maximumDate }))
+          }
           minimumDate={minimumDate}
           maximumDate={maximumDate}
           onConfirm={confirm}

@@ -1,4 +1,4 @@
-import { apisRequiredForBooking } from "./shared";
+import { apisRequiredForBooking } from "./apisRequiredForBooking";
 
 const HOUR = 3_600_000;
 

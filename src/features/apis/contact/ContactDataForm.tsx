@@ -1,0 +1,91 @@
+import { useEffect } from "react";
+import { useTranslation } from "react-i18next";
+import { View } from "react-native";
+import type { StackScreen } from "@/navigation/routeNames";
+import { useAppDispatch, useAppSelector } from "@/state/hooks";
+import { uiSlice } from "@/state/ui/uiSlice";
+import { Banner } from "@/ui/components/Banner";
+import { ButtonWithClickLogging } from "@/ui/components/Button";
+import { Container } from "@/ui/components/Container";
+import { KeyboardAwareScrollView } from "@/ui/components/KeyboardAwareScrollView";
+import { useThemeAwareObject } from "@/ui/design-system/theme";
+import { createFormPageStyles } from "@/ui/forms/createFormPageStyles";
+import { useFieldPositions } from "@/ui/forms/useFieldPositions";
+import type { AppRoute } from "@/ui/navigation/RouteParams";
+import { useAppNavigation } from "@/ui/navigation/useAppNavigation";
+import { apisSlice } from "../apisSlice";
+import { submitApisContactDetails } from "../submission/submitApisContactDetails";
+import { useIsOpen } from "../useIsOpen";
+import { ContactFormInputs } from "./ContactFormInputs";
+import { useContactForm } from "./useContactForm";
+
+interface ContactDataFormProps {
+  route: AppRoute<typeof StackScreen.ApisContactDetail>;
+}
+
+const { resetContactDetails, setContactDetails } = apisSlice.actions;
+
+/** How the airline reaches everybody on a booking. */
+export const ContactDataForm = ({ route }: ContactDataFormProps) => {
+  const { t } = useTranslation();
+  const styles = useThemeAwareObject(createFormPageStyles);
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  const isOpen = useIsOpen();
+  const { scrollView, trackPosition, scrollToFirst } = useFieldPositions();
+  const { isSubmitting, hasError } = useAppSelector(({ apis }) => apis.contactDetails);
+  const { detailsList, errors, change, inheritAll, check } = useContactForm(
+    route.params.bookingRef,
+  );
+
+  useEffect(() => {
+    dispatch(resetContactDetails());
+  }, [dispatch]);
+
+  const submit = async () => {
+    const { request, wrongPlaces } = check();
+    scrollToFirst(wrongPlaces);
+    if (!request) return;
+    dispatch(setContactDetails(request));
+    const result = await dispatch(submitApisContactDetails());
+    if (!submitApisContactDetails.fulfilled.match(result)) return;
+    const message = t("general:contact_submitted");
+    dispatch(uiSlice.actions.queueBannerNotification({ message }));
+    if (isOpen.current) navigation.goBack();
+  };
+
+  return (
+    <Container style={styles.page}>
+      <KeyboardAwareScrollView
+        ref={scrollView}
+        contentContainerStyle={[styles.content, styles.fields]}
+      >
+        {detailsList.map((passenger, index) => (
+          <View key={passenger.paxRef.paxIndex} onLayout={trackPosition(String(index))}>
+            <ContactFormInputs
+              passenger={passenger}
+              passengerCount={detailsList.length}
+              index={index}
+              errors={errors}
+              onChange={change}
+              inheritAll={inheritAll}
+            />
+          </View>
+        ))}
+        {hasError && (
+          <View style={styles.banner}>
+            <Banner status="error" description={t("general:contact_details_submit_error")} />
+          </View>
+        )}
+        <ButtonWithClickLogging
+          type="primary"
+          label={t("general:submit")}
+          identityTag="submit"
+          disabled={detailsList.length === 0}
+          isLoading={isSubmitting}
+          onPress={submit}
+        />
+      </KeyboardAwareScrollView>
+    </Container>
+  );
+};

@@ -1,0 +1,67 @@
+import { useMemo, useState } from "react";
+import { DATE_FORMAT } from "@/common/dateFormats";
+import { getFormattedDateWithoutTimezone } from "@/common/dates";
+import { getBookingAlphaNumericRef } from "@/features/bookings";
+import { findErrors } from "../findErrors";
+import type { ApisContactDetails, ApisContactRequest } from "../records/ApisContactRequest";
+import { transformPassengerToContactDetailsList } from "../records/transformPassengerToContactDetailsList";
+import { useBookingAndPassengers } from "../useBookingAndPassengers";
+import type { ContactErrors } from "./ContactFormInputs";
+import { contactSchema } from "./contactSchema";
+
+/** What the booking holds, until something is typed: a refresh doesn't touch that any more. */
+export const useContactForm = (bookingRef: string) => {
+  const { booking, passengers } = useBookingAndPassengers(bookingRef);
+  const [edited, setEdited] = useState<ApisContactDetails[]>();
+  const [errors, setErrors] = useState<ContactErrors[]>([]);
+
+  const stored = useMemo(() => {
+    const reference = getBookingAlphaNumericRef(booking?.bookingDetails);
+    return reference
+      ? transformPassengerToContactDetailsList({
+          pax: passengers,
+          bookingRef: reference,
+          deptDate: getFormattedDateWithoutTimezone(booking?.flightDate, DATE_FORMAT),
+        })
+      : undefined;
+  }, [booking, passengers]);
+  const detailsList = edited ?? stored?.detailsList ?? [];
+
+  const edit = (change: (entry: ApisContactDetails, index: number) => ApisContactDetails) =>
+    setEdited((current = detailsList) => current.map(change));
+
+  return {
+    detailsList,
+    errors,
+    change: (index: number, field: "email" | "phone", value: string) =>
+      edit((entry, place) => (place === index ? { ...entry, [field]: value } : entry)),
+    inheritAll: () => {
+      const [first] = detailsList;
+      if (first) edit((entry) => ({ ...entry, email: first.email, phone: first.phone }));
+    },
+    /** The request if everything is right, and the places of the passengers where something is wrong. */
+    check: (): { request?: ApisContactRequest; wrongPlaces: string[] } => {
+      // Phones put a blank behind what they fill in.
+      const tidied = detailsList.map((entry) => ({
+        ...entry,
+        email: entry.email.trim(),
+        phone: entry.phone.trim(),
+      }));
+      const found = findErrors(contactSchema, tidied);
+      const pairs = tidied.map((_, index) => ({
+        email: found[`${index}.email`] ?? "",
+        phone: found[`${index}.phone`] ?? "",
+      }));
+      setEdited(tidied);
+      setErrors(pairs);
+      const wrongPlaces = pairs.flatMap(({ email, phone }, index) =>
+        email || phone ? [String(index)] : [],
+      );
+      const isRight = wrongPlaces.length === 0;
+      return {
+        request: stored && isRight ? { ...stored, detailsList: tidied } : undefined,
+        wrongPlaces,
+      };
+    },
+  };
+};

@@ -1,0 +1,42 @@
+import { useTranslation } from "react-i18next";
+import { ScrollView, StyleSheet } from "react-native";
+import { getTextLanguage, SimplifiedLanguageCodes } from "@/i18n/languages";
+import { useGetCurrentLanguage } from "@/i18n/useGetCurrentLanguage";
+import { Spacer } from "@/ui/components/Spacer";
+import { Text } from "@/ui/components/Text";
+import { QMA_WARM_GREY } from "@/ui/design-system/tokens";
+import { FontFamily, TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { groupParagraphs } from "./groupParagraphs";
+
+const heading = {
+  categoryIOS: TextCategoryIOS.Headline,
+  categoryAndroid: TextCategoryAndroid.TitleMedium,
+};
+
+const styles = StyleSheet.create({
+  content: { paddingHorizontal: 15 },
+  body: { fontFamily: FontFamily.Bold, fontSize: 16, lineHeight: 22, color: QMA_WARM_GREY },
+});
+
+export const WhatIsApisScreen = () => {
+  const { t } = useTranslation();
+  const isEnglish = getTextLanguage(useGetCurrentLanguage()) === SimplifiedLanguageCodes.en;
+  const [first, second, third, fourth, fifth, sixth] = groupParagraphs(
+    t("general:apis_info_msg2"),
+    isEnglish,
+  );
+
+  return (
+    <ScrollView contentContainerStyle={styles.content}>
+      <Spacer />
+      <Text {...heading}>{first}</Text>
+      <Text style={styles.body}>{second}</Text>
+      <Spacer />
+      <Text {...heading}>{third}</Text>
+      <Text {...heading}>{fourth}</Text>
+      <Spacer />
+      <Text {...heading}>{fifth}</Text>
+      <Text {...heading}>{sixth}</Text>
+    </ScrollView>
+  );
+};

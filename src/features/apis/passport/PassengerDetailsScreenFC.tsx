@@ -1,0 +1,130 @@
+import { addMonths } from "date-fns/addMonths";
+import { useMemo } from "react";
+import { useTranslation } from "react-i18next";
+import { View } from "react-native";
+import {
+  dateOnlyToDateObjectAtDeviceLocalMidnight,
+  deviceLocalDateToDateOnly,
+  isBefore,
+} from "@/common/dates";
+import { selectPassengerByBookingRefAndPaxIndex } from "@/features/bookings/shared";
+import { StackScreen } from "@/navigation/routeNames";
+import { useAppDispatch, useAppSelector } from "@/state/hooks";
+import { Banner } from "@/ui/components/Banner";
+import { Button } from "@/ui/components/Button";
+import { Container } from "@/ui/components/Container";
+import { KeyboardAwareScrollView } from "@/ui/components/KeyboardAwareScrollView";
+import { Text } from "@/ui/components/Text";
+import { useThemeAwareObject } from "@/ui/design-system/theme";
+import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { createFormPageStyles } from "@/ui/forms/createFormPageStyles";
+import { useFieldPositions } from "@/ui/forms/useFieldPositions";
+import type { AppRoute } from "@/ui/navigation/RouteParams";
+import { useAppNavigation } from "@/ui/navigation/useAppNavigation";
+import { apisSlice } from "../apisSlice";
+import { selectPersonalApisDataByIndex } from "../selectPersonalApisDataByIndex";
+import { PassengerDetailInput } from "./PassengerDetailInput";
+import { isTypeTextInput, passengerDetailInputs } from "./passengerDetailInputs";
+import { usePassengerDetailsForm } from "./usePassengerDetailsForm";
+
+interface PassengerDetailsScreenProps {
+  route: AppRoute<typeof StackScreen.ApisPassengerDetails>;
+}
+
+const MONTHS_THAT_COUNTRIES_ASK_FOR = 6;
+
+const expiresSoon = (expiryDate: string | undefined, departureDate: string | undefined) => {
+  if (!expiryDate || !departureDate) return false;
+  const departure = dateOnlyToDateObjectAtDeviceLocalMidnight(departureDate);
+  const wanted = addMonths(departure, MONTHS_THAT_COUNTRIES_ASK_FOR);
+  return isBefore(expiryDate, deviceLocalDateToDateOnly(wanted));
+};
+
+/** The passport data of one passenger. */
+export const PassengerDetailsScreenFC = ({ route }: PassengerDetailsScreenProps) => {
+  const { paxIndex, bookingRef } = route.params;
+  const { t } = useTranslation();
+  const styles = useThemeAwareObject(createFormPageStyles);
+  const dispatch = useAppDispatch();
+  const navigation = useAppNavigation();
+  const { scrollView, trackPosition, scrollToFirst } = useFieldPositions();
+  const stored = useAppSelector((state) => selectPersonalApisDataByIndex(state, paxIndex));
+  const departureDate = useAppSelector(({ apis }) => apis.submitRequest.data?.departureDate);
+  const passenger = useAppSelector(
+    useMemo(
+      () => selectPassengerByBookingRefAndPaxIndex(bookingRef, paxIndex),
+      [bookingRef, paxIndex],
+    ),
+  );
+  const { values, errors, updatePaxDetails, onTextInputBlur, check } = usePassengerDetailsForm(
+    stored ?? {},
+  );
+  const needsAddress = passenger?.isDoca;
+
+  const save = () => {
+    const checked = check();
+    const wrongFields = Object.keys(checked.errors);
+    if (wrongFields.length > 0) return scrollToFirst(wrongFields);
+
+    dispatch(
+      apisSlice.actions.updateSubmitRequestPassenger({ ...checked.values, paxRef: { paxIndex } }),
+    );
+    if (needsAddress) navigation.navigate(StackScreen.ApisFirstDestinationAddress, { paxIndex });
+    else navigation.popTo(StackScreen.ApisEntry, { bookingRef });
+  };
+
+  const rows = passengerDetailInputs.filter(
+    ({ key }) => key !== "redressNumber" || values.residenceCountry === "US",
+  );
+
+  return (
+    <Container style={styles.page}>
+      <KeyboardAwareScrollView
+        ref={scrollView}
+        contentContainerStyle={[styles.content, styles.fields]}
+      >
+        <View style={styles.banner}>
+          <Banner
+            title={t("apis:pax_details_title")}
+            description={t("apis:pax_details_description")}
+          />
+        </View>
+        {rows.map((row) =>
+          isTypeTextInput(row) ? (
+            <View key={row.label} style={styles.fields} onLayout={trackPosition(row.key)}>
+              {row.key === "travelDocumentExpirationDate" &&
+                expiresSoon(values[row.key], departureDate) && (
+                  <View style={styles.banner}>
+                    <Banner status="warning" description={t("general:msg_passport_expires")} />
+                  </View>
+                )}
+              <PassengerDetailInput
+                row={row}
+                value={values[row.key]}
+                error={errors[row.key]}
+                departureDate={departureDate}
+                onChange={(value) => updatePaxDetails(row.key, value)}
+                onBlur={() => onTextInputBlur(row.key)}
+              />
+            </View>
+          ) : (
+            <Text
+              key={row.label}
+              role="heading"
+              categoryIOS={TextCategoryIOS.SubheadlineBold}
+              categoryAndroid={TextCategoryAndroid.TitleMedium}
+            >
+              {t(row.label)}
+            </Text>
+          ),
+        )}
+        <Button
+          type="primary"
+          label={t(needsAddress ? "general:continue" : "general:submit")}
+          identityTag="general:continue|general:submit"
+          onPress={save}
+        />
+      </KeyboardAwareScrollView>
+    </Container>
+  );
+};
