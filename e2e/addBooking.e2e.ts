@@ -1,4 +1,6 @@
 import type { Locator, Page } from "playwright-core";
+import { chooseFromList } from "./chooseFromList";
+import { chooseInCalendar } from "./chooseInCalendar";
 import { getTrip } from "./getTrip";
 import { control, openApp } from "./harness";
 import { getRequests } from "./requests";
@@ -27,16 +29,7 @@ const getShown = (page: Page) => ({
 
 const chooseDate = async (page: Page, testID: string, date: string) => {
   await getShown(page).field(testID).tap();
-  const calendar = page.getByTestId(`${testID}_modal`);
-  const [year = "", month, day] = date.split("-");
-  await calendar.getByRole("combobox").nth(1).selectOption(year);
-  await calendar
-    .getByRole("combobox")
-    .nth(0)
-    .selectOption({ index: Number(month) - 1 });
-  // "Wednesday, 12 January": the months' list holds bare numbers, too.
-  await calendar.getByRole("button", { name: new RegExp(`, ${Number(day)}\\b`) }).tap();
-  await calendar.getByRole("button", { name: "OK", exact: true }).tap();
+  await chooseInCalendar(page.getByTestId(`${testID}_modal`), date);
 };
 
 const fillForm = async (
@@ -46,14 +39,6 @@ const fillForm = async (
   await page.getByTestId(ofForm("input_lastname_field")).fill(trip.lastName);
   await page.getByTestId(ofForm("input_bookingref_field")).fill(trip.bookingCode);
   await chooseDate(page, ofForm("datepicker_departuredate"), trip.departureDate);
-};
-
-const chooseFromList = async (page: Page, label: string, term: string, row: string) => {
-  await page.getByRole("button", { name: label }).filter({ visible: true }).tap();
-  const sheet = page.getByRole("dialog");
-  await sheet.getByRole("textbox").fill(term);
-  await sheet.getByRole("button", { name: row }).tap();
-  await sheet.waitFor({ state: "detached" });
 };
 
 test("a booking is found by its code, whatever went wrong before", async () => {

@@ -1,0 +1,165 @@
+import type { Page } from "playwright-core";
+import { interfaceTexts as german } from "../src/i18n/resources/de/interfaceTexts";
+import { interfaceTexts as english } from "../src/i18n/resources/en/interfaceTexts";
+import { chooseFromList } from "./chooseFromList";
+import { chooseInCalendar } from "./chooseInCalendar";
+import { findCutTexts } from "./findCutTexts";
+import { control, type Language } from "./harness";
+import { openDetails } from "./openDetails";
+import { getRequests } from "./requests";
+
+/** Buttons take a second press that follows faster for the same one. */
+const PAUSE_BETWEEN_PRESSES = 600;
+
+const small = { width: 360, height: 640 };
+const large = { width: 412, height: 915 };
+
+const passportExpiry = `${new Date().getFullYear() + 5}-03-17`;
+
+const openPassengers = async (language: Language, size: typeof small) => {
+  const { general, apis } = language === "de-DE" ? german : english;
+  const { page } = await openDetails("passport-data", { language, size });
+  await page.getByRole("tab", { name: language === "de-DE" ? "Passagiere" : "Passengers" }).tap();
+
+  const getButton = (name: string) =>
+    page.getByRole("button", { name, exact: true }).filter({ visible: true });
+  return {
+    page,
+    general,
+    apis,
+    getButton,
+    getField: (label: string) =>
+      page.getByRole("textbox", { name: label, exact: false }).filter({ visible: true }),
+    submitAgain: async () => {
+      await page.waitForTimeout(PAUSE_BETWEEN_PRESSES);
+      await getButton(general.submit).dblclick();
+    },
+  };
+};
+
+type Form = Awaited<ReturnType<typeof openPassengers>>;
+
+const chooseDay = async (page: Page, label: string, date: string) => {
+  await page.getByRole("button", { name: label }).filter({ visible: true }).tap();
+  await page.waitForTimeout(PAUSE_BETWEEN_PRESSES);
+  await chooseInCalendar(page.getByRole("dialog"), date);
+};
+
+const fillPassport = async (
+  { page, general, getButton, getField }: Form,
+  country: string,
+  number: string,
+) => {
+  for (const label of ["nationality", "country_of_residence", "country_of_issue"] as const) {
+    await chooseFromList(page, general[label], country, country);
+  }
+  await getField(general.document_number).fill(number);
+  await chooseDay(page, general.expiry_date, passportExpiry);
+  expect(await findCutTexts(page)).toEqual([]);
+  await getButton(general.continue).tap();
+};
+
+const fillAddress = async (
+  { page, general, apis, getButton, getField }: Form,
+  cause: "cruise" | "transit" | "roadtrip" | "hotel" | "resident",
+  fields: Partial<Record<keyof typeof apis, string>>,
+) => {
+  const causes = page.getByRole("combobox").filter({ visible: true });
+  await causes.selectOption(apis[`journeyCause_${cause}`]);
+  for (const [name, text] of Object.entries(fields)) {
+    const label = apis[name as keyof typeof apis];
+    if (name === "state") await chooseFromList(page, label, text, text);
+    else await getField(label).fill(text);
+  }
+  expect(await findCutTexts(page)).toEqual([]);
+  await getButton(general.continue).tap();
+};
+
+test.each([
+  [
+    "de-DE",
+    small,
+    "Deutschland",
+    [
+      [
+        "hotel",
+        {
+          accomodation_name: "Ocean Palm",
+          postal_code: "33139",
+          city: "Miami Beach",
+          state: "Florida",
+        },
+      ],
+      [
+        "resident",
+        { street: "12 Lime Court", postal_code: "33139", city: "Miami Beach", state: "Florida" },
+      ],
+      ["cruise", { cruise_name: "Northern Star", cruise_city: "Miami", state: "Florida" }],
+    ],
+    ["USA", "USA", "USA"],
+  ],
+  [
+    "en-GB",
+    large,
+    "Germany",
+    [
+      ["transit", { flight_number: "QV2198" }],
+      ["roadtrip", { itinerary: "Miami to Key West", postal_code: "33139", state: "Florida" }],
+      [
+        "hotel",
+        {
+          accomodation_name: "Ocean Palm",
+          postal_code: "33139",
+          city: "Miami Beach",
+          state: "Florida",
+        },
+      ],
+    ],
+    ["XXX", "XXX", "USA"],
+  ],
+] as const)("%s: a family gives its passport data", async (...given) => {
+  const [language, size, country, addresses, destinations] = given;
+  const form = await openPassengers(language, size);
+  const { page, general, getButton, submitAgain } = form;
+  await getButton(general.add_apis).first().tap();
+  const rows = page.getByRole("menuitem").filter({ visible: true });
+  await rows.first().waitFor();
+  expect(await findCutTexts(page)).toEqual([]);
+
+  for (const [place, [cause, fields]] of addresses.entries()) {
+    await rows.nth(place).tap();
+    if (place === 1) await chooseDay(page, general.date_of_birth, "1985-11-30");
+    await fillPassport(form, country, `C01X0${place}`);
+    await fillAddress(form, cause, fields);
+  }
+
+  await control("PUT", "faults", [{ path: "/api/apis", status: 500, times: 1 }]);
+  await submitAgain();
+  await page.getByText(general.err_apis_submission_unsuccessful.trim()).waitFor();
+  await page.getByText(general.apis_submit_error).waitFor();
+
+  await control("DELETE", "requests");
+  await submitAgain();
+  await page.getByText(general.msg_apis_submission_successful).waitFor();
+  const requests = await getRequests("/api/apis");
+  expect(requests).toMatchObject([
+    {
+      body: {
+        informations: [
+          { firstName: "Joerdis Marie", lastName: "KruegerHolm" },
+          { firstName: "KarlHeinz", dateOfBirth: "1985-11-30" },
+          { firstName: "Fenja", travelDocumentExpirationDate: passportExpiry },
+          { firstName: "Mats", travelDocumentNumber: "" },
+        ].map((entry, place) => ({
+          ...entry,
+          ...(destinations[place] && { destinationCountry: destinations[place] }),
+        })),
+      },
+    },
+  ]);
+
+  expect(await page.getByTestId("tab_bar_button_home").getAttribute("aria-selected")).toBe("true");
+  await page.getByTestId("tab_bar_button_travel").tap();
+  await page.getByText(general.apis_completed).first().waitFor();
+  expect(await getButton(general.add_apis).count()).toBe(0);
+});
