@@ -16,9 +16,9 @@ const large = { width: 412, height: 915 };
 
 const passportExpiry = `${new Date().getFullYear() + 5}-03-17`;
 
-const openPassengers = async (language: Language, size: typeof small) => {
+const openPassengers = async (language: Language, size: typeof small, trip = "passport-data") => {
   const { general, apis } = language === "de-DE" ? german : english;
-  const { page } = await openDetails("passport-data", { language, size });
+  const { page } = await openDetails(trip, { language, size });
   await page.getByRole("tab", { name: language === "de-DE" ? "Passagiere" : "Passengers" }).tap();
 
   const getButton = (name: string) =>
@@ -117,49 +117,156 @@ test.each([
     ],
     ["XXX", "XXX", "USA"],
   ],
-] as const)("%s: a family gives its passport data", async (...given) => {
-  const [language, size, country, addresses, destinations] = given;
-  const form = await openPassengers(language, size);
-  const { page, general, getButton, submitAgain } = form;
-  await getButton(general.add_apis).first().tap();
-  const rows = page.getByRole("menuitem").filter({ visible: true });
-  await rows.first().waitFor();
+] as const)(
+  "%s: a family gives its passport data",
+  async (...given) => {
+    const [language, size, country, addresses, destinations] = given;
+    const form = await openPassengers(language, size);
+    const { page, general, getButton, submitAgain } = form;
+    await getButton(general.add_apis).first().tap();
+    const rows = page.getByRole("menuitem").filter({ visible: true });
+    await rows.first().waitFor();
+    expect(await findCutTexts(page)).toEqual([]);
+
+    for (const [place, [cause, fields]] of addresses.entries()) {
+      await rows.nth(place).tap();
+      if (place === 1) await chooseDay(page, general.date_of_birth, "1985-11-30");
+      await fillPassport(form, country, `C01X0${place}`);
+      await fillAddress(form, cause, fields);
+    }
+
+    await control("PUT", "faults", [{ path: "/api/apis", status: 500, times: 1 }]);
+    await submitAgain();
+    await page.getByText(general.err_apis_submission_unsuccessful.trim()).waitFor();
+    await page.getByText(general.apis_submit_error).waitFor();
+
+    await control("DELETE", "requests");
+    await submitAgain();
+    await page.getByText(general.msg_apis_submission_successful).waitFor();
+    const requests = await getRequests("/api/apis");
+    expect(requests).toMatchObject([
+      {
+        body: {
+          informations: [
+            { firstName: "Joerdis Marie", lastName: "KruegerHolm" },
+            { firstName: "KarlHeinz", dateOfBirth: "1985-11-30" },
+            { firstName: "Fenja", travelDocumentExpirationDate: passportExpiry },
+            { firstName: "Mats", travelDocumentNumber: "" },
+          ].map((entry, place) => ({
+            ...entry,
+            ...(destinations[place] && { destinationCountry: destinations[place] }),
+          })),
+        },
+      },
+    ]);
+
+    expect(await page.getByTestId("tab_bar_button_home").getAttribute("aria-selected")).toBe(
+      "true",
+    );
+    await page.getByTestId("tab_bar_button_travel").tap();
+    await page.getByText(general.apis_completed).first().waitFor();
+    expect(await getButton(general.add_apis).count()).toBe(0);
+  },
+  150_000,
+);
+
+test.each([
+  ["de-DE", small, "passport-data", "change_contact_data", 4],
+  ["en-GB", large, "one-way", "enter_contact_data", 1],
+] as const)("%s: the airline learns how to reach everybody", async (...given) => {
+  const [language, size, trip, button, passengers] = given;
+  const { page, general, getButton, getField, submitAgain } = await openPassengers(
+    language,
+    size,
+    trip,
+  );
+  await getButton(general[button]).first().tap();
+  const email = getField(general.email);
+  await email.first().fill("holm@mail.example ");
+  await getField(general.phone_number).first().fill("0171 5550123");
+  await getButton(general.submit).tap();
+  await page.getByText(general.phone_number_not_valid).first().waitFor();
   expect(await findCutTexts(page)).toEqual([]);
 
-  for (const [place, [cause, fields]] of addresses.entries()) {
-    await rows.nth(place).tap();
-    if (place === 1) await chooseDay(page, general.date_of_birth, "1985-11-30");
-    await fillPassport(form, country, `C01X0${place}`);
-    await fillAddress(form, cause, fields);
-  }
-
-  await control("PUT", "faults", [{ path: "/api/apis", status: 500, times: 1 }]);
+  await getField(general.phone_number).first().fill("+49 171 5550123");
+  if (passengers > 1) await getButton(general.inherit_all).tap();
+  await control("PUT", "faults", [{ path: "/api/apis", drop: true, times: 1 }]);
   await submitAgain();
-  await page.getByText(general.err_apis_submission_unsuccessful.trim()).waitFor();
-  await page.getByText(general.apis_submit_error).waitFor();
+  await page.getByText(general.contact_details_submit_error).waitFor();
+  expect(await email.last().inputValue()).toBe("holm@mail.example");
 
   await control("DELETE", "requests");
   await submitAgain();
-  await page.getByText(general.msg_apis_submission_successful).waitFor();
-  const requests = await getRequests("/api/apis");
-  expect(requests).toMatchObject([
-    {
-      body: {
-        informations: [
-          { firstName: "Joerdis Marie", lastName: "KruegerHolm" },
-          { firstName: "KarlHeinz", dateOfBirth: "1985-11-30" },
-          { firstName: "Fenja", travelDocumentExpirationDate: passportExpiry },
-          { firstName: "Mats", travelDocumentNumber: "" },
-        ].map((entry, place) => ({
-          ...entry,
-          ...(destinations[place] && { destinationCountry: destinations[place] }),
-        })),
-      },
-    },
-  ]);
+  await page.getByText(general.contact_submitted).waitFor();
+  await getButton(general.change_contact_data).first().waitFor();
+  expect(await getRequests("/api/apis")).toHaveLength(1);
 
-  expect(await page.getByTestId("tab_bar_button_home").getAttribute("aria-selected")).toBe("true");
-  await page.getByTestId("tab_bar_button_travel").tap();
-  await page.getByText(general.apis_completed).first().waitFor();
-  expect(await getButton(general.add_apis).count()).toBe(0);
+  await getButton(general.change_contact_data).first().tap();
+  await email.last().waitFor();
+  expect(await email.count()).toBe(passengers);
+  expect(await email.last().inputValue()).toBe("holm@mail.example");
 });
+
+/** As high as what the phone's keyboard leaves. */
+const besideKeyboard = { width: 360, height: 340 };
+
+/** Fails, too, when the focused control lies outside the screen. */
+const tabTo = async (page: Page, label: string) => {
+  for (let presses = 0; presses < 40; presses += 1) {
+    const focused = page.locator(":focus");
+    const name = await page.evaluate(
+      () => document.activeElement?.ariaLabel ?? document.activeElement?.textContent,
+    );
+    if ((await focused.count()) > 0 && name?.includes(label)) {
+      await page.waitForTimeout(PAUSE_BETWEEN_PRESSES);
+      const { top, bottom } = await focused.evaluate((element) => element.getBoundingClientRect());
+      expect([top >= 0, Math.floor(bottom) <= besideKeyboard.height]).toEqual([true, true]);
+      return;
+    }
+    await page.keyboard.press("Tab");
+  }
+  throw new Error(`The keyboard doesn't reach "${label}".`);
+};
+
+test("everything can be typed without touching the screen", async () => {
+  const { page, general, apis, getButton } = await openPassengers("en-GB", large, "one-way");
+  await getButton(general.add_apis).waitFor();
+  await page.setViewportSize(besideKeyboard);
+  const { keyboard } = page;
+  const press = async (label: string) => {
+    await tabTo(page, label);
+    await keyboard.press("Enter");
+  };
+  const type = async (label: string, text: string) => {
+    await tabTo(page, label);
+    await keyboard.press("Control+A");
+    await keyboard.type(text);
+  };
+  const choose = async (label: string, text: string) => {
+    await press(label);
+    await page.locator("[role=dialog] input:focus").waitFor();
+    await keyboard.type(text);
+    await press(text);
+    await page.getByRole("dialog").waitFor({ state: "detached" });
+  };
+
+  await press(general.add_apis);
+  await press("Aoife");
+  await type(general.last_name, "OConnell");
+  await press(general.date_of_birth);
+  await press("OK");
+  for (const label of ["nationality", "country_of_residence", "country_of_issue"] as const) {
+    await choose(general[label], "Ireland");
+  }
+  await type(general.document_number, "PA1234567");
+  await press(general.expiry_date);
+  await press("OK");
+  await press(general.continue);
+
+  await tabTo(page, apis.journeyCause);
+  await keyboard.type(apis.journeyCause_transit);
+  await type(apis.flight_number, "QV2198");
+  await press(general.continue);
+  await press(general.submit);
+  await page.getByText(general.msg_apis_submission_successful).waitFor();
+}, 120_000);
