@@ -169,7 +169,8 @@ test("nobody waits for silent services longer than for any other request", async
   await jest.advanceTimersByTimeAsync(15_100);
   expect(getEntry()).toMatchObject({ isSubmitting: false, hasError: true });
   expect((await submission).payload).toBe(false);
-  await jest.runOnlyPendingTimersAsync();
+  await sandbox.scriptAnswers();
+  await jest.runAllTimersAsync();
   jest.useRealTimers();
 });
 

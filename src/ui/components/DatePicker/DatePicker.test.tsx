@@ -47,6 +47,16 @@ test("reports its first day once, then the days that are confirmed", async () =>
   expect(onDateChange).toHaveBeenCalledTimes(2);
 });
 
+test("an empty field opens where a choice is likely, and stays empty until one is made", async () => {
+  const days = { startDate: "2030-06-30", minimumDate: "2030-07-11" };
+  await render(createField(days));
+  await open();
+  expect(getDialog().value).toEqual(new Date(2030, 6, 11));
+  await act(() => getDialog().onDismiss?.());
+  expect(getValue()).toHaveDisplayValue("");
+  expect(onDateChange).not.toHaveBeenCalled();
+});
+
 test.each([{ readOnly: true }, { disabled: true }])("doesn't open with %j", async (props) => {
   await render(createField(props));
   await open();

@@ -1,0 +1,145 @@
+import { CommonActions } from "@react-navigation/native";
+import { createNativeStackNavigator } from "@react-navigation/native-stack";
+import { act, cleanup, fireEvent, render, screen } from "@testing-library/react-native";
+import { Text } from "react-native";
+import { SafeAreaProvider } from "react-native-safe-area-context";
+import { Provider } from "react-redux";
+import { bookingsSlice, fetchBookings } from "@/features/bookings";
+import { i18n, languageReady } from "@/i18n/i18n";
+import { NavContainer } from "@/ui/navigation/NavContainer";
+import { navigationRef } from "@/ui/navigation/navigationRef";
+import { ApisFirstDestinationAddressScreen } from "./address/ApisFirstDestinationAddressScreen";
+import { apisSlice } from "./apisSlice";
+import { ContactDataForm } from "./contact/ContactDataForm";
+import { EntryScreen } from "./entry/EntryScreen";
+import { PassengerDetailsScreenFC } from "./passport/PassengerDetailsScreenFC";
+import { openBooking } from "./testing/openBooking";
+
+jest.mock("@react-native-community/datetimepicker", () => ({
+  __esModule: true,
+  default: () => null,
+}));
+
+const metrics = {
+  frame: { x: 0, y: 0, width: 412, height: 915 },
+  insets: { top: 0, right: 0, bottom: 0, left: 0 },
+};
+const Stack = createNativeStackNavigator();
+const Booking = () => <Text>Booking</Text>;
+const screens = {
+  booking: Booking,
+  "apis>entry": EntryScreen,
+  "apis>passenger-details": PassengerDetailsScreenFC,
+  "apis>first-destination-address": ApisFirstDestinationAddressScreen,
+  "apis>contact-detail": ContactDataForm,
+};
+
+const { updateSubmitRequestPassenger, setSubmitRequest } = apisSlice.actions;
+
+beforeAll(async () => {
+  await languageReady;
+  await i18n.changeLanguage("en-GB");
+});
+afterEach(cleanup);
+
+const openApp = async () => {
+  const access = await openBooking("passport-data");
+  await render(
+    <SafeAreaProvider initialMetrics={metrics}>
+      <Provider store={access.store}>
+        <NavContainer>
+          <Stack.Navigator>
+            {Object.entries(screens).map(([name, component]) => (
+              <Stack.Screen key={name} name={name} component={component as never} />
+            ))}
+          </Stack.Navigator>
+        </NavContainer>
+      </Provider>
+    </SafeAreaProvider>,
+  );
+  const params = { bookingRef: access.getBooking().bookingRef };
+  return {
+    ...access,
+    getEntry: () => access.getState().apis.submitRequest.data,
+    open: (name: keyof typeof screens, more = {}) =>
+      act(() => navigationRef.dispatch(CommonActions.navigate(name, { ...params, ...more }))),
+    goBack: () => act(() => navigationRef.goBack()),
+  };
+};
+
+const press = (name: string) => fireEvent.press(screen.getByRole("button", { name }));
+
+test("leaving drops what was typed, but a closed app continues with it", async () => {
+  const { dispatch, getEntry, open, goBack } = await openApp();
+  const typed = { paxRef: { paxIndex: 0 }, travelDocumentNumber: "C01X00T47" };
+
+  await open("apis>entry");
+  await act(() => dispatch(updateSubmitRequestPassenger(typed)));
+  const left = getEntry();
+  expect(left?.informations[0]).toMatchObject(typed);
+  await goBack();
+  expect(getEntry()).toBeUndefined();
+  if (!left) return;
+
+  await act(() => dispatch(setSubmitRequest(left)));
+  await open("apis>entry");
+  expect(getEntry()).toBe(left);
+  await goBack();
+
+  const others = { ...left, bookingReference: { reference: "ABCDEF" } };
+  await act(() => dispatch(setSubmitRequest(others)));
+  await open("apis>entry");
+  expect(getEntry()?.bookingReference.reference).toBe("DQXNHL");
+  expect(getEntry()?.informations[0]).not.toMatchObject(typed);
+});
+
+test("a stored flight date may carry a time", async () => {
+  const { dispatch, getBooking, getEntry, open } = await openApp();
+  const booking = getBooking();
+  await act(() => dispatch(bookingsSlice.actions.reset()));
+  const flightDate = `${booking.flightDate}T11:05:00-10:00`;
+  await act(() => dispatch(bookingsSlice.actions.addBookingManually({ ...booking, flightDate })));
+  await open("apis>entry");
+  expect(getEntry()?.departureDate).toBe(booking.flightDate);
+});
+
+test("no date is made up, and nothing is stored before all is there", async () => {
+  const { getEntry, open } = await openApp();
+  await open("apis>entry");
+  await open("apis>passenger-details", { paxIndex: 1 });
+  await press("Continue");
+  expect(screen.getAllByText("Please enter")).toHaveLength(6);
+  expect(getEntry()?.informations[1]).toMatchObject({ dateOfBirth: undefined });
+  expect(navigationRef.getCurrentRoute()?.name).toBe("apis>passenger-details");
+});
+
+test("another journey cause begins another address", async () => {
+  const { getEntry, open } = await openApp();
+  await open("apis>entry");
+  await open("apis>first-destination-address", { paxIndex: 0 });
+  await press("Continue");
+  expect(screen.getByText("Please enter")).toBeOnTheScreen();
+  expect(screen.queryByRole("button", { name: "Apply to all passengers" })).toBeNull();
+  expect(getEntry()?.informations[0]?.firstNightAddress).toBeUndefined();
+});
+
+test("contact details in the making outlive a refresh, and leave the passport data alone", async () => {
+  const { dispatch, getEntry, open, sandbox } = await openApp();
+  await open("apis>entry");
+  const entry = getEntry();
+  await open("apis>contact-detail");
+  expect(getEntry()).toBe(entry);
+
+  const email = screen.getByDisplayValue("joerdis.krueger-holm@mail.example");
+  await fireEvent.changeText(email, "new@mail.example ");
+  await act(() => dispatch(fetchBookings()));
+  expect(email).toHaveDisplayValue("new@mail.example ");
+  await press("Use for all");
+  expect(screen.getAllByDisplayValue("new@mail.example ")).toHaveLength(4);
+  await sandbox.takeRequests();
+
+  await sandbox.scriptAnswers({ path: "/api/apis", status: 503 });
+  await press("Submit");
+  expect(await screen.findByText(/could not be submitted/)).toBeOnTheScreen();
+  expect(screen.getAllByDisplayValue("new@mail.example")).toHaveLength(4);
+});
