@@ -136,27 +136,35 @@ test("a failed submission loses nothing and tells nobody about the passengers", 
   expect(apisCompleted(getBooking().bookingDetails)).toBe(true);
 });
 
-test("a refresh that is refused or fails doesn't spoil an accepted submission", async () => {
-  const { sandbox, dispatch, key, flightDate, getState } = await openEntry();
-  await sandbox.scriptAnswers({ path: "/api/booking", status: 500 });
-  const request = transformPassengerToContactDetailsList({ ...key, deptDate: flightDate });
-  expect(request.detailsList[0]).toMatchObject({
+test("contact details show at once, even when a refresh was asking before them", async () => {
+  const { sandbox, dispatch, key, flightDate, getBooking } = await openEntry();
+  const readContacts = () =>
+    transformPassengerToContactDetailsList({
+      ...key,
+      pax: getBooking().bookingDetails.paxes,
+      deptDate: flightDate,
+    });
+  const request = readContacts();
+  const [contact] = request.detailsList;
+  expect(contact).toMatchObject({
     email: "joerdis.krueger-holm@mail.example",
     phone: "+493023125071",
   });
-  const [contact] = request.detailsList;
-  const detailsList = request.detailsList.map((entry) => ({
-    ...entry,
-    email: contact?.email ?? "",
-    phone: contact?.phone ?? "",
-  }));
+  const { email = "", phone = "" } = contact ?? {};
+  const detailsList = request.detailsList.map((entry) => ({ ...entry, email, phone }));
   dispatch(apisSlice.actions.setContactDetails({ ...request, detailsList }));
 
-  const running = dispatch(fetchBookings());
+  await sandbox.scriptAnswers({ path: "/online-check-in", delayMs: 300, times: 1 });
+  void dispatch(fetchBookings());
+  await wait(100);
   expect((await dispatch(submitApisContactDetails())).payload).toBe(true);
-  await running;
+  expect(readContacts().detailsList).toEqual(detailsList);
+});
 
+test("a refresh that fails doesn't spoil an accepted submission", async () => {
+  const { sandbox, dispatch, getState } = await openEntry();
   dispatch(updateAllSubmitRequestPassengers({ ...passport, firstNightAddress: hotel }));
+  await sandbox.scriptAnswers({ path: "/api/booking", status: 500 });
   expect((await dispatch(submitApisEntries())).payload).toBe(true);
   expect(getState().apis).toEqual(apisSlice.getInitialState());
 });
