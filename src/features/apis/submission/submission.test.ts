@@ -35,8 +35,8 @@ const passport: Partial<ApisInformation> = {
   travelDocumentExpirationDate: "2099-01-31",
 };
 
-const openEntry = async () => {
-  const access = await openBooking("passport-data");
+const openEntry = async (...otherTrips: string[]) => {
+  const access = await openBooking("passport-data", ...otherTrips);
   const { bookingDetails, flightDate } = access.getBooking();
   const key = { pax: getBookingPassengers(bookingDetails), bookingRef: "DQXNHL" };
   access.dispatch(
@@ -137,7 +137,7 @@ test("a failed submission loses nothing and tells nobody about the passengers", 
 });
 
 test("contact details show at once, even when a refresh was asking before them", async () => {
-  const { sandbox, dispatch, key, flightDate, getBooking } = await openEntry();
+  const { sandbox, dispatch, key, flightDate, getBooking } = await openEntry("web-check-in");
   const readContacts = () =>
     transformPassengerToContactDetailsList({
       ...key,

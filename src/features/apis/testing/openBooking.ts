@@ -7,8 +7,8 @@ import { systemSlice } from "@/state/system/systemSlice";
 import { uiSlice } from "@/state/ui/uiSlice";
 import { apisSlice } from "../apisSlice";
 
-/** For tests: a sandbox and a store to which one of its trips was added. */
-export const openBooking = async (name: string) => {
+/** For tests: a sandbox and a store to which some of its trips were added. */
+export const openBooking = async (...names: string[]) => {
   const sandbox = await connectSandbox();
   const store = configureStore({
     reducer: {
@@ -26,17 +26,21 @@ export const openBooking = async (name: string) => {
   const getState = store.getState as () => RootState;
 
   const trips: Record<string, string>[] = await (await sandbox.control("GET", "/trips")).json();
-  const { lastName, bookingCode, departureDate } = trips.find((trip) => trip.name === name) ?? {};
-  await dispatch(
-    fetchBooking({
-      lastName: { value: lastName },
-      bookingRef: { value: bookingCode },
-      deptDate: { value: departureDate },
-    }),
-  );
+  for (const name of names) {
+    const { lastName, bookingCode, departureDate } = trips.find((trip) => trip.name === name) ?? {};
+    await dispatch(
+      fetchBooking({
+        lastName: { value: lastName },
+        bookingRef: { value: bookingCode },
+        deptDate: { value: departureDate },
+      }),
+    );
+  }
+  /** Of the first trip. */
   const getBooking = () => {
-    const [booking] = getState().bookings.data;
-    if (!booking?.bookingDetails) throw new Error(`The trip "${name}" has not been added.`);
+    const { bookingCode } = trips.find(({ name }) => name === names[0]) ?? {};
+    const booking = getState().bookings.data.find(({ bookingRef }) => bookingRef === bookingCode);
+    if (!booking?.bookingDetails) throw new Error(`The trip "${names[0]}" has not been added.`);
     return { ...booking, bookingDetails: booking.bookingDetails };
   };
   await sandbox.takeRequests();
