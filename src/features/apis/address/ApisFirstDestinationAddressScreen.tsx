@@ -12,6 +12,7 @@ import { PickerSelect } from "@/ui/components/PickerSelect";
 import { TextInput } from "@/ui/components/TextInput";
 import { useThemeAwareObject } from "@/ui/design-system/theme";
 import { createFormPageStyles } from "@/ui/forms/createFormPageStyles";
+import { useFieldPositions } from "@/ui/forms/useFieldPositions";
 import type { AppRoute } from "@/ui/navigation/RouteParams";
 import { useAppNavigation } from "@/ui/navigation/useAppNavigation";
 import { apisSlice } from "../apisSlice";
@@ -34,14 +35,21 @@ export const ApisFirstDestinationAddressScreen = ({
   const styles = useThemeAwareObject(createFormPageStyles);
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
+  const { scrollView, trackPosition, scrollToFirst } = useFieldPositions();
   const states = useResourceBundleAsSortedObject({ namespace: "americanStates" });
   const entry = useAppSelector(({ apis }) => apis.submitRequest.data);
   const stored = useAppSelector((state) => selectPersonalApisDataByIndex(state, paxIndex));
   const { address, errors, inputs, updateFirstNightAddress, resetDataToJourneyCause, check } =
     useFirstNightAddressForm(stored?.firstNightAddress);
 
+  const getCheckedAddress = () => {
+    const { firstNightAddress, wrongFields } = check();
+    scrollToFirst(wrongFields);
+    return firstNightAddress;
+  };
+
   const applyToAll = () => {
-    const firstNightAddress = check();
+    const firstNightAddress = getCheckedAddress();
     if (!firstNightAddress) return;
     dispatch(updateAllSubmitRequestPassengers({ firstNightAddress }));
     const message = t("general:msg_applied_to_all");
@@ -49,7 +57,7 @@ export const ApisFirstDestinationAddressScreen = ({
   };
 
   const save = () => {
-    const firstNightAddress = check();
+    const firstNightAddress = getCheckedAddress();
     const bookingRef = entry?.bookingReference.reference;
     if (!firstNightAddress || !bookingRef) return;
     dispatch(updateSubmitRequestPassenger({ paxRef: { paxIndex }, firstNightAddress }));
@@ -58,38 +66,43 @@ export const ApisFirstDestinationAddressScreen = ({
 
   return (
     <Container style={styles.page}>
-      <KeyboardAwareScrollView contentContainerStyle={[styles.content, styles.fields]}>
-        <PickerSelect
-          label={t("apis:journeyCause")}
-          items={journeyCauseOptions.map(({ value, label }) => ({ value, label: t(label) }))}
-          value={address.journeyCause}
-          onValueChange={resetDataToJourneyCause}
-          error={errors.journeyCause}
-          identityTag="apis:journeyCause"
-        />
-        {inputs.map(({ key, label, typing }) =>
-          key === "state" ? (
-            <ListSelect
-              key={key}
-              label={t(label)}
-              placeholder={t("general:please_select")}
-              searchableContent={states}
-              value={address[key]}
-              onSelect={(code) => updateFirstNightAddress(key, code)}
-              error={errors[key]}
-            />
-          ) : (
-            <TextInput
-              key={`${address.journeyCause} ${key}`}
-              autoComplete="off"
-              {...typing}
-              label={t(label)}
-              value={address[key]}
-              onChangeText={(text) => updateFirstNightAddress(key, text)}
-              error={errors[key]}
-            />
-          ),
-        )}
+      <KeyboardAwareScrollView
+        ref={scrollView}
+        contentContainerStyle={[styles.content, styles.fields]}
+      >
+        <View onLayout={trackPosition("journeyCause")}>
+          <PickerSelect
+            label={t("apis:journeyCause")}
+            items={journeyCauseOptions.map(({ value, label }) => ({ value, label: t(label) }))}
+            value={address.journeyCause}
+            onValueChange={resetDataToJourneyCause}
+            error={errors.journeyCause}
+            identityTag="apis:journeyCause"
+          />
+        </View>
+        {inputs.map(({ key, label, typing }) => (
+          <View key={`${address.journeyCause} ${key}`} onLayout={trackPosition(key)}>
+            {key === "state" ? (
+              <ListSelect
+                label={t(label)}
+                placeholder={t("general:please_select")}
+                searchableContent={states}
+                value={address[key]}
+                onSelect={(code) => updateFirstNightAddress(key, code)}
+                error={errors[key]}
+              />
+            ) : (
+              <TextInput
+                autoComplete="off"
+                {...typing}
+                label={t(label)}
+                value={address[key]}
+                onChangeText={(text) => updateFirstNightAddress(key, text)}
+                error={errors[key]}
+              />
+            )}
+          </View>
+        ))}
         <View style={styles.buttons}>
           {address.journeyCause && (entry?.informations.length ?? 0) > 1 && (
             <ButtonWithClickLogging

@@ -42,11 +42,14 @@ export const useFirstNightAddressForm = (stored: FirstNightAddress | undefined) 
       setAddress({ journeyCause: cause ?? undefined });
       setErrors({});
     },
-    /** The address if it is complete; otherwise the fields say what is wrong. */
-    check: (): FirstNightAddress | undefined => {
+    /** The address if it is complete, and the fields that say what is wrong. */
+    check: (): { firstNightAddress?: FirstNightAddress; wrongFields: string[] } => {
       const found = findAllErrors();
+      const wrongFields = Object.keys(found);
       setErrors(found);
-      return Object.keys(found).length === 0 && isFirstNightAddress(address) ? address : undefined;
+      return wrongFields.length === 0 && isFirstNightAddress(address)
+        ? { firstNightAddress: address, wrongFields }
+        : { wrongFields };
     },
   };
 };
