@@ -1,8 +1,9 @@
 import { wait } from "@/common/wait";
+import { configurationSettled } from "@/config/configurationSettled";
 import { fetchRemoteConfigValues } from "@/config/fetchRemoteConfigValues";
 import { logDebugInfo } from "@/services/platform/logging";
 import { hideSplashScreen } from "@/services/platform/splashScreen";
-import { configurationSettled, ensureAddresses } from "./configuration";
+import { ensureAddresses } from "./configuration";
 import { downloadPictures } from "./downloadPictures";
 import { readScreenReaderState } from "./readScreenReaderState";
 import { storedDataShown } from "./StoredDataShown";

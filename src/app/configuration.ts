@@ -1,15 +1,13 @@
 import { createSignal } from "@/common/createSignal";
 import { wait } from "@/common/wait";
 import { ConfigValues } from "@/config/ConfigValues";
+import { configurationSettled } from "@/config/configurationSettled";
 import { fetchRemoteConfigValues } from "@/config/fetchRemoteConfigValues";
 import { remoteConfig } from "@/config/remoteConfig";
 import { queryClient } from "@/services/backend/queryClient";
 
 const FIRST_PAUSE = 500;
 const LONGEST_PAUSE = 8_000;
-
-/** Settles when the start doesn't wait for the configuration any longer. */
-export const configurationSettled = createSignal();
 
 /** Settles when the services have addresses: from this start, from an earlier one or from the build. */
 export const servicesAddressed = createSignal();

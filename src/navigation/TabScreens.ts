@@ -1,12 +1,13 @@
 import type { ComponentType } from "react";
 import { TravelScreen } from "@/features/bookings/screens";
+import { HomeScreen } from "@/features/home/screens";
 import { MoreScreen } from "@/features/more/screens";
 import { PlainTabScreen } from "./PlainTabScreen";
 import { TabScreen } from "./routeNames";
 
 /** The tabs, in the order of the tab bar, with the screens they open on. */
 export const TabScreens: readonly { name: TabScreen; component: ComponentType }[] = [
-  { name: TabScreen.HOME, component: PlainTabScreen },
+  { name: TabScreen.HOME, component: HomeScreen },
   { name: TabScreen.TRAVEL, component: TravelScreen },
   { name: TabScreen.BOOK, component: PlainTabScreen },
   { name: TabScreen.INBOX, component: PlainTabScreen },

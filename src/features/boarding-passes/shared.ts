@@ -4,3 +4,4 @@ export {
   selectBoardingPassesByBookingReferenceAndLeg,
   selectHasBoardingPassesByBookingReferenceAndLeg,
 } from "./selection/selectBoardingPasses";
+export { useHandleAddPassResult } from "./wallet/useHandleAddPassResult";

@@ -30,4 +30,6 @@ export {
   selectCurrentLeg,
   selectUpcomingBooking,
 } from "./selectUpcomingBooking";
+export { askBeforeRemoval } from "./travel/askBeforeRemoval";
+export { BookingOptions } from "./travel/BookingOptions";
 export { useBooking } from "./useBooking";

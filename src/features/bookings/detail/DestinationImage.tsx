@@ -3,6 +3,7 @@ import { type ReactNode, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { DEFAULT_IMAGE, URL_IMAGE } from "@/common/constants";
+import { addSymbolsBetween } from "@/common/texts";
 import { PressableSurface } from "@/ui/components/PressableSurface";
 import { Text } from "@/ui/components/Text";
 import { ACTIVE_OPACITY } from "@/ui/design-system/pressable";
@@ -16,6 +17,8 @@ interface DestinationImageProps {
   destinationText: string;
   /** Laid over the lower edge. */
   children?: ReactNode;
+  /** What is laid over it says, for those who don't see it. */
+  overlayText?: string;
   imageHeight?: number;
   onPress?: () => void;
   testID?: string;
@@ -44,6 +47,7 @@ export const DestinationImage = ({
   destination,
   destinationText,
   children,
+  overlayText,
   imageHeight = DEFAULT_HEIGHT,
   onPress,
   testID,
@@ -58,7 +62,7 @@ export const DestinationImage = ({
     <PressableSurface
       accessible
       accessibilityRole={onPress ? "imagebutton" : "image"}
-      accessibilityLabel={destinationText}
+      accessibilityLabel={addSymbolsBetween([destinationText, overlayText], ", ")}
       accessibilityHint={t("general:destination_image")}
       hasAction={Boolean(onPress)}
       onPress={onPress}

@@ -1,7 +1,7 @@
 import { useTranslation } from "react-i18next";
 import { StyleSheet } from "react-native";
 import { useActionSheet } from "@/services/platform/actionSheet";
-import { type DialogButton, showDialog } from "@/services/platform/dialog";
+import type { DialogButton } from "@/services/platform/dialog";
 import { useAppDispatch } from "@/state/hooks";
 import { getAccessibilityLabelAndHint } from "@/ui/components/accessibility";
 import { Icon } from "@/ui/components/Icon";
@@ -12,6 +12,7 @@ import { getTestIDforComponent } from "@/ui/design-system/testIdentifiers";
 import { type StyleContext, useTheme, useThemeAwareObject } from "@/ui/design-system/theme";
 import { removeArchivedBooking } from "../removeArchivedBooking";
 import { removeBooking } from "../removeBooking";
+import { askBeforeRemoval } from "./askBeforeRemoval";
 
 interface BookingOptionsProps {
   bookingRef: string;
@@ -53,16 +54,6 @@ export const BookingOptions = ({
   const remove = () =>
     isArchived ? dispatch(removeArchivedBooking(bookingRef)) : dispatch(removeBooking(bookingRef));
 
-  const askForRemoval = () =>
-    showDialog({
-      title: t("sure_to_delete"),
-      message: t("remove_booking_hint"),
-      buttons: [
-        { text: t("cancel"), style: "cancel" },
-        { text: t("yes"), onPress: remove },
-      ],
-    });
-
   const showOptions = () => {
     const details: DialogButton = { text: t("routes:booking-detail>flight-details"), onPress };
     showActionSheet({
@@ -70,7 +61,11 @@ export const BookingOptions = ({
       isDark,
       buttons: [
         { text: t("cancel"), style: "cancel" },
-        { text: t("remove_booking"), style: "destructive", onPress: askForRemoval },
+        {
+          text: t("remove_booking"),
+          style: "destructive",
+          onPress: () => askBeforeRemoval(remove),
+        },
         ...(hideDetails ? [] : [details]),
       ],
     });

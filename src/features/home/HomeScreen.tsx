@@ -1,0 +1,45 @@
+import { ScrollView, StyleSheet } from "react-native";
+import { useRefreshing } from "@/common/hooks/useRefreshing";
+import { useHandleAddPassResult } from "@/features/boarding-passes/shared";
+import { refreshData } from "@/features/bookings";
+import { selectUpcomingBooking } from "@/features/bookings/shared";
+import { TabScreen } from "@/navigation/routeNames";
+import { isIOS } from "@/services/platform/platform";
+import { useAppDispatch, useAppSelector } from "@/state/hooks";
+import { createContainerStyles } from "@/ui/components/Container";
+import { PullToRefresh } from "@/ui/components/PullToRefresh";
+import { tID } from "@/ui/design-system/testIdentifiers";
+import { useThemeAwareObject } from "@/ui/design-system/theme";
+import { getScrollableTabScreenOptions } from "@/ui/navigation/getScrollableTabScreenOptions";
+import { useAppNavigation } from "@/ui/navigation/useAppNavigation";
+import { FindABookingCard } from "./FindABookingCard";
+import { UpcomingFlightPanel } from "./UpcomingFlightPanel";
+import { useInformationMessage } from "./useInformationMessage";
+
+const styles = StyleSheet.create({
+  content: { flex: 0, flexGrow: 1, justifyContent: isIOS ? "flex-start" : "center" },
+});
+
+/** The Home tab: the passenger's next journey. */
+export const HomeScreen = () => {
+  const { container } = useThemeAwareObject(createContainerStyles);
+  const dispatch = useAppDispatch();
+  const hasNextJourney = useAppSelector((state) => selectUpcomingBooking(state) !== undefined);
+  const hasBookings = useAppSelector(({ bookings }) => bookings.data.length > 0);
+  const { isRefreshing, refresh } = useRefreshing(() => dispatch(refreshData()), false);
+  useInformationMessage();
+  useHandleAddPassResult();
+
+  return (
+    <ScrollView
+      {...getScrollableTabScreenOptions(useAppNavigation())}
+      refreshControl={
+        <PullToRefresh enabled={hasBookings} refreshing={isRefreshing} onRefresh={refresh} />
+      }
+      contentContainerStyle={[container, styles.content]}
+      testID={tID(TabScreen.HOME)}
+    >
+      {hasNextJourney ? <UpcomingFlightPanel /> : <FindABookingCard />}
+    </ScrollView>
+  );
+};

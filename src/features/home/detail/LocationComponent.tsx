@@ -1,0 +1,76 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { DICTIONARY_TOKEN } from "@/common/constants";
+import { getLocalTime } from "@/common/dates";
+import { DOTOperationalState } from "@/features/bookings";
+import { getFormattedDuration } from "@/i18n/durations";
+import { Text, type TextStatus } from "@/ui/components/Text";
+import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
+import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { getDelay } from "./getDelay";
+
+interface LocationComponentProps {
+  /** The scheduled flight time. */
+  time?: string;
+  /** The flight time that is expected instead. */
+  estimated?: string;
+  airportName?: string;
+  /** Says what is wrong; the delay takes the place of the token in it. */
+  alertText?: string;
+  operationalState?: DOTOperationalState;
+}
+
+interface RowProps {
+  time: string;
+  text: string;
+  status?: TextStatus;
+  style?: StyleProp<ViewStyle>;
+}
+
+const createStyles = ({ colors: { background }, spacing }: StyleContext) =>
+  StyleSheet.create({
+    row: { flexDirection: "row", paddingVertical: spacing.gapXs },
+    time: { width: 56 },
+    text: { flex: 1 },
+    cancelled: { backgroundColor: background.negative },
+  });
+
+const bold = {
+  categoryIOS: TextCategoryIOS.Headline,
+  categoryAndroid: TextCategoryAndroid.TitleMedium,
+};
+
+const Row = ({ time, text, status, style }: RowProps) => {
+  const styles = useThemeAwareObject(createStyles);
+
+  return (
+    <View accessible style={[styles.row, style]}>
+      <Text {...bold} status={status} style={styles.time}>
+        {time}
+      </Text>
+      <Text {...bold} status={status} style={styles.text}>
+        {text}
+      </Text>
+    </View>
+  );
+};
+
+/** When a flight is where, or what keeps it from that. */
+export const LocationComponent = ({
+  time = "",
+  estimated,
+  airportName = "",
+  alertText = "",
+  operationalState,
+}: LocationComponentProps) => {
+  const styles = useThemeAwareObject(createStyles);
+  if (operationalState === DOTOperationalState.CNL) {
+    return <Row time="" text={alertText} style={styles.cancelled} />;
+  }
+
+  const delay = getDelay(time, estimated);
+  if (estimated && delay > 0) {
+    const text = alertText.replace(DICTIONARY_TOKEN, getFormattedDuration(delay));
+    return <Row time={getLocalTime(estimated)} text={text.toLocaleUpperCase()} status="error" />;
+  }
+  return <Row time={getLocalTime(estimated ?? time)} text={airportName.toLocaleUpperCase()} />;
+};

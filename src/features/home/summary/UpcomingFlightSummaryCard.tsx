@@ -1,0 +1,100 @@
+import { useTranslation } from "react-i18next";
+import { StyleSheet } from "react-native";
+import { apisRequiredForBooking } from "@/features/apis/shared";
+import { getDurationUntilNextDeparture, isLanded } from "@/features/bookings";
+import {
+  DestinationImage,
+  PlaneTeaser,
+  selectCurrentLeg,
+  selectUpcomingBooking,
+} from "@/features/bookings/shared";
+import { StackScreen } from "@/navigation/routeNames";
+import { ButtonName } from "@/services/platform/analytics";
+import { useAppSelector } from "@/state/hooks";
+import { ButtonWithClickLogging } from "@/ui/components/Button";
+import { Card } from "@/ui/components/Card";
+import { Spacer } from "@/ui/components/Spacer";
+import { Text } from "@/ui/components/Text";
+import { Touchable } from "@/ui/components/Touchable";
+import { ACTIVE_OPACITY } from "@/ui/design-system/pressable";
+import { tID } from "@/ui/design-system/testIdentifiers";
+import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { useAppNavigation } from "@/ui/navigation/useAppNavigation";
+import { useOpenBookingDetails } from "../useOpenBookingDetails";
+import { BookingInfoPanel } from "./BookingInfoPanel";
+import { CountdownComponent } from "./CountdownComponent";
+import { describeCountdown } from "./describeCountdown";
+import { ImageOverlay } from "./ImageOverlay";
+import { RemoveBookingComponent } from "./RemoveBookingComponent";
+
+const styles = StyleSheet.create({
+  pressed: { opacity: ACTIVE_OPACITY },
+  remove: { position: "absolute", top: 0, right: 0 },
+});
+
+/** The next journey while it is far away, and its end. */
+export const UpcomingFlightSummaryCard = () => {
+  const { t } = useTranslation();
+  const { navigate } = useAppNavigation();
+  const booking = useAppSelector(selectUpcomingBooking);
+  const leg = useAppSelector(selectCurrentLeg);
+  const bookingRef = booking?.reference.reference ?? "";
+  const openDetails = useOpenBookingDetails(bookingRef);
+  if (!leg) return null;
+
+  const { destination, destinationText, departure, aircraft } = leg;
+  const hasLanded = isLanded(leg);
+  const duration = getDurationUntilNextDeparture(leg);
+  const welcome = t("general:msg_welcome_to", { destination: destinationText });
+  const countdown = describeCountdown(duration).map(({ value, unit }) => `${value} ${t(unit)}`);
+
+  return (
+    <Card>
+      <DestinationImage
+        destination={destination}
+        destinationText={destinationText}
+        overlayText={hasLanded ? welcome : countdown.join(" ")}
+        onPress={openDetails}
+      >
+        {hasLanded ? (
+          <ImageOverlay>
+            <Text
+              center
+              status="inverted"
+              categoryIOS={TextCategoryIOS.Headline}
+              categoryAndroid={TextCategoryAndroid.TitleMedium}
+              testID={tID("text_upcoming_flight_summary_card_destination_reached")}
+            >
+              {welcome}
+            </Text>
+          </ImageOverlay>
+        ) : (
+          <CountdownComponent duration={duration} />
+        )}
+      </DestinationImage>
+      {!hasLanded && (
+        <Touchable
+          accessibilityRole="button"
+          onPress={openDetails}
+          style={({ pressed }) => pressed && styles.pressed}
+        >
+          <Spacer />
+          <BookingInfoPanel bookingRef={bookingRef} departure={departure} />
+        </Touchable>
+      )}
+      <PlaneTeaser planeType={aircraft} />
+      {apisRequiredForBooking(booking) && (
+        <>
+          <Spacer />
+          <ButtonWithClickLogging
+            name={ButtonName.ADD_APIS}
+            label={t("general:add_apis")}
+            identityTag="add_apis"
+            onPress={() => navigate(StackScreen.ApisEntry, { bookingRef })}
+          />
+        </>
+      )}
+      <RemoveBookingComponent bookingRef={bookingRef} style={styles.remove} />
+    </Card>
+  );
+};
