@@ -6,23 +6,28 @@ import { selectUpcomingBooking } from "@/features/bookings/shared";
 import { TabScreen } from "@/navigation/routeNames";
 import { isIOS } from "@/services/platform/platform";
 import { useAppDispatch, useAppSelector } from "@/state/hooks";
-import { createContainerStyles } from "@/ui/components/Container";
 import { PullToRefresh } from "@/ui/components/PullToRefresh";
 import { tID } from "@/ui/design-system/testIdentifiers";
-import { useThemeAwareObject } from "@/ui/design-system/theme";
+import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
 import { getScrollableTabScreenOptions } from "@/ui/navigation/getScrollableTabScreenOptions";
 import { useAppNavigation } from "@/ui/navigation/useAppNavigation";
 import { FindABookingCard } from "./FindABookingCard";
 import { UpcomingFlightPanel } from "./UpcomingFlightPanel";
 import { useInformationMessage } from "./useInformationMessage";
 
-const styles = StyleSheet.create({
-  content: { flex: 0, flexGrow: 1, justifyContent: isIOS ? "flex-start" : "center" },
-});
+const createStyles = ({ colors: { background }, spacing }: StyleContext) =>
+  StyleSheet.create({
+    screen: { backgroundColor: background.primary },
+    content: {
+      flexGrow: 1,
+      justifyContent: isIOS ? "flex-start" : "center",
+      padding: spacing.gapXxl,
+    },
+  });
 
 /** The Home tab: the passenger's next journey. */
 export const HomeScreen = () => {
-  const { container } = useThemeAwareObject(createContainerStyles);
+  const styles = useThemeAwareObject(createStyles);
   const dispatch = useAppDispatch();
   const hasNextJourney = useAppSelector((state) => selectUpcomingBooking(state) !== undefined);
   const hasBookings = useAppSelector(({ bookings }) => bookings.data.length > 0);
@@ -36,7 +41,8 @@ export const HomeScreen = () => {
       refreshControl={
         <PullToRefresh enabled={hasBookings} refreshing={isRefreshing} onRefresh={refresh} />
       }
-      contentContainerStyle={[container, styles.content]}
+      style={styles.screen}
+      contentContainerStyle={styles.content}
       testID={tID(TabScreen.HOME)}
     >
       {hasNextJourney ? <UpcomingFlightPanel /> : <FindABookingCard />}

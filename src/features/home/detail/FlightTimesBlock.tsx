@@ -10,19 +10,22 @@ interface FlightEndProps {
   isCancelled: boolean;
 }
 
-/** The scheduled time, and below it the one that is expected by now. */
+/** A delay has a row of its own; an earlier time takes the place of the scheduled one. */
 const FlightEnd = ({ time, estimated, airportName, isCancelled }: FlightEndProps) => {
   const { t } = useTranslation();
-  const hasChanged = !isCancelled && getDelay(time, estimated) !== 0;
+  const delay = isCancelled ? 0 : getDelay(time, estimated);
 
   return (
     <>
-      <LocationComponent time={time} airportName={airportName} />
-      {hasChanged && (
+      <LocationComponent
+        time={time}
+        estimated={delay < 0 ? estimated : undefined}
+        airportName={airportName}
+      />
+      {delay > 0 && (
         <LocationComponent
           time={time}
           estimated={estimated}
-          airportName={airportName}
           alertText={t("general:msg_dot_delayed")}
         />
       )}

@@ -3,6 +3,7 @@ import { DICTIONARY_TOKEN } from "@/common/constants";
 import { getLocalTime } from "@/common/dates";
 import { DOTOperationalState } from "@/features/bookings";
 import { getFormattedDuration } from "@/i18n/durations";
+import { StrikeThrough } from "@/ui/components/StrikeThrough";
 import { Text, type TextStatus } from "@/ui/components/Text";
 import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
 import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
@@ -21,6 +22,8 @@ interface LocationComponentProps {
 
 interface RowProps {
   time: string;
+  /** The time that no longer holds. */
+  formerTime?: string;
   text: string;
   status?: TextStatus;
   style?: StyleProp<ViewStyle>;
@@ -28,7 +31,7 @@ interface RowProps {
 
 const createStyles = ({ colors: { background }, spacing }: StyleContext) =>
   StyleSheet.create({
-    row: { flexDirection: "row", paddingVertical: spacing.gapXs },
+    row: { flexDirection: "row", alignItems: "flex-end", paddingVertical: spacing.gapXs },
     time: { width: 56 },
     text: { flex: 1 },
     cancelled: { backgroundColor: background.negative },
@@ -39,14 +42,21 @@ const bold = {
   categoryAndroid: TextCategoryAndroid.TitleMedium,
 };
 
-const Row = ({ time, text, status, style }: RowProps) => {
+const Row = ({ time, formerTime, text, status, style }: RowProps) => {
   const styles = useThemeAwareObject(createStyles);
 
   return (
     <View accessible style={[styles.row, style]}>
-      <Text {...bold} status={status} style={styles.time}>
-        {time}
-      </Text>
+      <View style={styles.time}>
+        {formerTime && (
+          <StrikeThrough>
+            <Text {...bold}>{formerTime}</Text>
+          </StrikeThrough>
+        )}
+        <Text {...bold} status={status}>
+          {time}
+        </Text>
+      </View>
       <Text {...bold} status={status} style={styles.text}>
         {text}
       </Text>
@@ -72,5 +82,10 @@ export const LocationComponent = ({
     const text = alertText.replace(DICTIONARY_TOKEN, getFormattedDuration(delay));
     return <Row time={getLocalTime(estimated)} text={text.toLocaleUpperCase()} status="error" />;
   }
-  return <Row time={getLocalTime(estimated ?? time)} text={airportName.toLocaleUpperCase()} />;
+  const text = airportName.toLocaleUpperCase();
+  return estimated && delay < 0 ? (
+    <Row formerTime={getLocalTime(time)} time={getLocalTime(estimated)} text={text} />
+  ) : (
+    <Row time={getLocalTime(time)} text={text} />
+  );
 };

@@ -78,6 +78,7 @@ export const UpcomingFlightDetailCard = ({
       </View>
       <Spacer size="gapS" />
       <Separator />
+      <Spacer size="gapS" />
       <FlightInfoPanel
         origin={leg.origin}
         destination={leg.destination}
@@ -93,14 +94,15 @@ export const UpcomingFlightDetailCard = ({
       <FlightTimesBlock leg={leg} />
       <CardWideSeparator />
       <Text>{`${t("general:gate_number")}: ${gate}`}</Text>
-      <Text>{leg.legDOTStatus?.gateInfo ?? ""}</Text>
+      {leg.legDOTStatus?.gateInfo ? <Text>{leg.legDOTStatus.gateInfo}</Text> : null}
+      <Spacer />
       {showContactDataButton && (
         <>
           <ContactDataButton
             bookingRef={bookingRef}
             didEnterContactDetails={didEnterContactDetails}
           />
-          <Spacer />
+          <Spacer size="gapS" />
         </>
       )}
       <CheckInAndBoardingPassButtons
