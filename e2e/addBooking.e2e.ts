@@ -1,6 +1,6 @@
 import type { Locator, Page } from "playwright-core";
+import { chooseDate, fillForm, getShown, ofForm } from "./bookingForm";
 import { chooseFromList } from "./chooseFromList";
-import { chooseInCalendar } from "./chooseInCalendar";
 import { getTrip } from "./getTrip";
 import { control, openApp } from "./harness";
 import { getRequests } from "./requests";
@@ -13,32 +13,9 @@ const pressAgain = async (button: Locator) => {
   await button.tap();
 };
 
-const ofForm = (element: string) => `add-booking>booking-retrieval_${element}`;
-
 const openForm = async (page: Page) => {
   await page.getByTestId("tab_bar_button_travel").tap();
   await page.getByTestId("trips_view_empty_booking_add_booking_manually_button").tap();
-};
-
-/** What the passenger can reach: the wizard's other pages are there as well. */
-const getShown = (page: Page) => ({
-  button: (name: string) =>
-    page.getByRole("button", { name, exact: true }).filter({ visible: true }),
-  field: (testID: string) => page.getByTestId(testID).filter({ visible: true }),
-});
-
-const chooseDate = async (page: Page, testID: string, date: string) => {
-  await getShown(page).field(testID).tap();
-  await chooseInCalendar(page.getByTestId(`${testID}_modal`), date);
-};
-
-const fillForm = async (
-  page: Page,
-  trip: { lastName: string; bookingCode: string; departureDate: string },
-) => {
-  await page.getByTestId(ofForm("input_lastname_field")).fill(trip.lastName);
-  await page.getByTestId(ofForm("input_bookingref_field")).fill(trip.bookingCode);
-  await chooseDate(page, ofForm("datepicker_departuredate"), trip.departureDate);
 };
 
 test("a booking is found by its code, whatever went wrong before", async () => {

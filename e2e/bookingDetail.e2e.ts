@@ -1,9 +1,9 @@
 import { readFile } from "node:fs/promises";
-import type { Page } from "playwright-core";
 import { buildTrips } from "../sandbox/trips";
 import { findCutTexts } from "./findCutTexts";
 import type { Language } from "./harness";
 import { openDetails } from "./openDetails";
+import { returnToApp } from "./returnToApp";
 
 const DAY = 24 * 3_600_000;
 
@@ -70,15 +70,6 @@ test.each(["Pacific/Auckland", "Europe/Berlin", "America/Los_Angeles"])(
     );
   },
 );
-
-const returnToApp = async (page: Page) => {
-  for (const state of ["hidden", "visible"]) {
-    await page.evaluate((visibility) => {
-      Object.defineProperty(document, "visibilityState", { configurable: true, value: visibility });
-      document.dispatchEvent(new Event("visibilitychange"));
-    }, state);
-  }
-};
 
 test("a booking that goes to the history while it is open leaves the passenger at the list", async () => {
   const { page } = await openDetails("just-back");

@@ -37,6 +37,6 @@ export const UpcomingFlightPanel = () => {
   return summary?.withinFlightDetailsRange && !isLanded(leg) ? (
     <DetailCarousel />
   ) : (
-    <UpcomingFlightSummaryCard />
+    <UpcomingFlightSummaryCard leg={leg} />
   );
 };

@@ -1,13 +1,8 @@
 import { useTranslation } from "react-i18next";
 import { StyleSheet } from "react-native";
 import { apisRequiredForBooking } from "@/features/apis/shared";
-import { getDurationUntilNextDeparture, isLanded } from "@/features/bookings";
-import {
-  DestinationImage,
-  PlaneTeaser,
-  selectCurrentLeg,
-  selectUpcomingBooking,
-} from "@/features/bookings/shared";
+import { type BookingLeg, getDurationUntilNextDeparture, isLanded } from "@/features/bookings";
+import { DestinationImage, PlaneTeaser, selectUpcomingBooking } from "@/features/bookings/shared";
 import { StackScreen } from "@/navigation/routeNames";
 import { ButtonName } from "@/services/platform/analytics";
 import { useAppSelector } from "@/state/hooks";
@@ -32,16 +27,16 @@ const styles = StyleSheet.create({
   remove: { position: "absolute", top: 0, right: 0 },
 });
 
-/** The next journey while it is far away, and its end. */
-export const UpcomingFlightSummaryCard = () => {
+/**
+ * The next journey while it is far away, and its end. The flight is given: once it has landed, the store
+ * doesn't tell of it any longer.
+ */
+export const UpcomingFlightSummaryCard = ({ leg }: { leg: BookingLeg }) => {
   const { t } = useTranslation();
   const { navigate } = useAppNavigation();
   const booking = useAppSelector(selectUpcomingBooking);
-  const leg = useAppSelector(selectCurrentLeg);
   const bookingRef = booking?.reference.reference ?? "";
   const openDetails = useOpenBookingDetails(bookingRef);
-  if (!leg) return null;
-
   const { destination, destinationText, departure, aircraft } = leg;
   const hasLanded = isLanded(leg);
   const duration = getDurationUntilNextDeparture(leg);

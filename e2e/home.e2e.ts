@@ -1,0 +1,167 @@
+import type { Page } from "playwright-core";
+import { fillForm, ofForm } from "./bookingForm";
+import { findCutTexts } from "./findCutTexts";
+import { getTrip } from "./getTrip";
+import { control, type Language, openApp } from "./harness";
+import { countRequests, waitForRequests } from "./requests";
+import { returnToApp } from "./returnToApp";
+
+const BOOKING_SERVICE = "/api/booking";
+const DAY = 24 * 3_600_000;
+
+const getHome = (page: Page) => page.getByTestId("home");
+const getButton = (page: Page, name: string | RegExp) =>
+  getHome(page).getByRole("button", { name, exact: true });
+
+/** The flight in view; its neighbours are there for the eye only. */
+const getCard = (page: Page) => getHome(page).locator("[role=group]:not([inert])").first();
+
+const readTimes = async (page: Page) => {
+  await getCard(page).waitFor();
+  return getCard(page)
+    .getByText(/^\d\d:\d\d$/)
+    .allInnerTexts();
+};
+
+const screens: [Language, { width: number; height: number }][] = [
+  ["de-DE", { width: 360, height: 640 }],
+  ["en-GB", { width: 412, height: 915 }],
+];
+
+test.each(screens)(
+  "%s: from finding a booking to its countdown, details and end",
+  async (...given) => {
+    const [language, size] = given;
+    const [find, days, removal, yes] =
+      language === "de-DE"
+        ? ["Meine Buchung finden", "Tag(e)", "Buchung entfernen", "Ja"]
+        : ["Find my booking", "Days", "Remove booking", "Yes"];
+    const { page } = await openApp({ language, size });
+    const trip = await getTrip("far-away");
+    await getButton(page, find).tap();
+    await fillForm(page, trip);
+    await page.getByTestId(ofForm("button_findflight")).tap();
+    await page.getByTestId("booking_card_widget_0").waitFor();
+
+    await page.getByTestId("tab_bar_button_home").tap();
+    await getHome(page).getByText(days, { exact: true }).waitFor();
+    expect(await findCutTexts(page)).toEqual([]);
+    await getButton(page, new RegExp(trip.bookingCode)).tap();
+    await page.getByTestId("booking_overview_details").waitFor();
+    await page.goBack();
+    await page.getByTestId("booking_card_widget_0").waitFor();
+
+    await page.getByTestId("tab_bar_button_home").tap();
+    await getButton(page, removal).tap();
+    await page.getByRole("alertdialog").getByRole("button", { name: yes }).tap();
+    await getButton(page, find).waitFor();
+  },
+);
+
+const DELAYED = /^(VERSPÄTET UM|DELAYED BY) /;
+
+test.each<[string, number, RegExp[]]>([
+  ["in-the-air", 2, [/^CANCÚN$/]],
+  ["past-midnight", 4, [DELAYED, /^(Kontaktdaten eintragen|Enter contact details)$/]],
+  ["still-waiting", 4, [DELAYED, /^(Bordkarte\(n\)|Boarding pass\(es\))$/]],
+  ["early", 4, [/^Check-in$/]],
+  ["flight-cancelled", 2, [/^(Annulliert|Cancelled)$/]],
+  ["no-gate", 2, [/^Gate: (Achten Sie auf die Anzeigetafeln|Refer to the flight information)/]],
+  ["half-past-midnight", 2, [/^00:30$/]],
+])("%s: the card of the current flight says how it stands, and fits", async (...given) => {
+  const [trip, times, texts] = given;
+  for (const [language, size] of screens) {
+    const { page } = await openApp({ language, size, trips: [trip] });
+    expect(await readTimes(page)).toHaveLength(times);
+    for (const text of texts) await getCard(page).getByText(text).first().waitFor();
+    const isLandedShown = await getCard(page)
+      .getByText(/^(Flug ist gelandet|Flight is landed)$/)
+      .count();
+    expect(isLandedShown).toBe(0);
+    expect(await page.evaluate(() => document.documentElement.scrollWidth <= innerWidth)).toBe(
+      true,
+    );
+  }
+});
+
+test.each(["Pacific/Auckland", "Europe/Berlin", "America/Los_Angeles"])(
+  "with the phone in %s, flights leave and land by the airports' clocks",
+  async (timeZone) => {
+    const { page } = await openApp({ timeZone, trips: ["past-midnight"] });
+    expect(await readTimes(page)).toEqual(["23:10", "00:45", "02:55", "04:30"]);
+    await getCard(page).getByText("DELAYED BY 1H 35MIN").first().waitFor();
+    const { departureDate } = await getTrip("past-midnight");
+    const day = Number(departureDate.slice(8));
+    await getCard(page)
+      .getByText(new RegExp(`^0?${day} \\w+ ${departureDate.slice(0, 4)}$`))
+      .waitFor();
+  },
+);
+
+test("the gate that Home has loaded stands on the boarding pass", async () => {
+  const { page } = await openApp({ trips: ["checked-in"] });
+  await getCard(page).getByText("Gate: C04").waitFor();
+  await getButton(page, "Boarding pass(es)").first().tap();
+  await page.getByTestId("boarding_pass_0").getByText("C04").first().waitFor();
+});
+
+test("a flight's card leads to the check-in, and its options to the booking", async () => {
+  const { page } = await openApp({ trips: ["family"] });
+  await getButton(page, "Check-in").first().tap();
+  await page.getByRole("tab", { name: "Home" }).waitFor({ state: "hidden" });
+  await page.goBack();
+
+  await getButton(page, "Booking options").first().tap();
+  await page.getByRole("button", { name: "Flight details" }).tap();
+  await page.getByTestId("booking_overview_details").waitFor();
+});
+
+test("whoever comes back finds the present face of the journey, also without any service", async () => {
+  await control("PUT", "faults", [{ path: "/", drop: true }]);
+  const { page } = await openApp({ trips: ["far-away"] });
+  await getHome(page).getByText("Days", { exact: true }).waitFor();
+  await page.clock.setSystemTime(Date.now() + 5.5 * DAY);
+  await returnToApp(page);
+  expect(await readTimes(page)).toHaveLength(2);
+});
+
+const pullByFinger = async (page: Page) => {
+  const session = await page.context().newCDPSession(page);
+  const touch = (type: "touchStart" | "touchMove" | "touchEnd", ...ys: number[]) =>
+    session.send("Input.dispatchTouchEvent", { type, touchPoints: ys.map((y) => ({ x: 200, y })) });
+  await touch("touchStart", 250);
+  for (let y = 260; y <= 500; y += 20) await touch("touchMove", y);
+  await touch("touchEnd");
+};
+
+const pullByMouse = async (page: Page) => {
+  await page.mouse.move(200, 250);
+  await page.mouse.down();
+  await page.mouse.move(200, 500, { steps: 10 });
+  await page.mouse.up();
+};
+
+test.each([
+  ["a finger", pullByFinger],
+  ["the mouse", pullByMouse],
+])("pulled down by %s, Home refreshes the bookings once and opens nothing", async (_by, pull) => {
+  const { page } = await openApp({ trips: ["far-away"] });
+  await getHome(page).getByText("Days", { exact: true }).waitFor();
+  await waitForRequests(BOOKING_SERVICE);
+  await page.waitForLoadState("networkidle");
+  await control("DELETE", "requests");
+
+  await pull(page);
+  await waitForRequests(BOOKING_SERVICE);
+  await page.getByRole("progressbar").waitFor({ state: "detached" });
+  expect(await countRequests(BOOKING_SERVICE)).toBe(1);
+  await getHome(page).getByText("Days", { exact: true }).waitFor();
+});
+
+test("what the operator wants everybody to know opens over Home", async () => {
+  await control("PATCH", "config", { information_message: "general:msg_no_dot_flight_info" });
+  const { page } = await openApp({ language: "de-DE" });
+  await page.getByRole("heading", { name: "Benachrichtigung" }).waitFor();
+  await page.goBack();
+  await getButton(page, "Meine Buchung finden").waitFor();
+});
