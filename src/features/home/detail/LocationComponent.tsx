@@ -49,7 +49,7 @@ const Row = ({ time, formerTime, text, status, style }: RowProps) => {
     <View accessible style={[styles.row, style]}>
       <View style={styles.time}>
         {formerTime && (
-          <StrikeThrough>
+          <StrikeThrough aria-hidden>
             <Text {...bold}>{formerTime}</Text>
           </StrikeThrough>
         )}
