@@ -87,6 +87,8 @@ export const makePullable = (frame: HTMLElement, { onPull, onRelease }: Listener
   });
   listen(window, "mousemove", (event) => drag(event, event));
   listen(window, "mouseup", () => release(true));
+  // The browser would drag a picture away instead.
+  listen(frame, "dragstart", (event) => event.preventDefault());
   listen(
     frame,
     "click",
