@@ -116,6 +116,17 @@ test("a flight's card leads to the check-in, and its options to the booking", as
   await page.getByTestId("booking_overview_details").waitFor();
 });
 
+test.each([
+  ["past-midnight", "Enter contact details", "Contact data"],
+  ["far-away", "Add passenger information", "Enter passenger details"],
+])("%s: %s leads to its form, and back to Home", async (trip, label, title) => {
+  const { page } = await openApp({ trips: [trip] });
+  await getButton(page, label).tap();
+  await page.getByRole("heading", { name: title }).first().waitFor();
+  await page.goBack();
+  await getButton(page, label).waitFor();
+});
+
 test("whoever comes back finds the present face of the journey, also without any service", async () => {
   await control("PUT", "faults", [{ path: "/", drop: true }]);
   const { page } = await openApp({ trips: ["far-away"] });
