@@ -3,6 +3,7 @@ export { type BookingHistoryState, bookingHistorySlice } from "./bookingHistoryS
 export { type BookingsState, bookingsSlice } from "./bookingsSlice";
 export { fetchBooking } from "./fetchBooking";
 export { fetchBookings } from "./fetchBookings";
+export { fetchChangedBookings } from "./fetchChangedBookings";
 export { fetchCheckInSummary } from "./fetchCheckInSummary";
 export {
   getCheckInTimeWindow,

@@ -1,29 +1,21 @@
 import { useFocusEffect } from "@react-navigation/native";
-import { useCallback, useEffect, useRef, useState } from "react";
-import { useAppDispatch, useAppSelector } from "@/state/hooks";
+import { useCallback, useRef } from "react";
+import { useAppDispatch } from "@/state/hooks";
 import { fetchBookings } from "../fetchBookings";
+import { fetchChangedBookings } from "../fetchChangedBookings";
 
 /**
- * Refreshes the bookings when the screen opens and whenever the passenger returns to it. A refresh
- * that runs at the return may have asked before the booking was changed, so another one follows it.
+ * Refreshes the bookings when the screen opens, and whenever the passenger returns to it from where a
+ * booking can be changed.
  */
 export const useBookingsRefresh = (): void => {
   const dispatch = useAppDispatch();
-  const isRefreshing = useAppSelector(({ bookings }) => bookings.isFetchingAll);
   const hasOpened = useRef(false);
-  const [isBack, setBack] = useState(false);
 
   useFocusEffect(
     useCallback(() => {
-      if (hasOpened.current) setBack(true);
-      else void dispatch(fetchBookings());
+      void dispatch(hasOpened.current ? fetchChangedBookings() : fetchBookings());
       hasOpened.current = true;
     }, [dispatch]),
   );
-
-  useEffect(() => {
-    if (!isBack || isRefreshing) return;
-    setBack(false);
-    void dispatch(fetchBookings());
-  }, [dispatch, isBack, isRefreshing]);
 };

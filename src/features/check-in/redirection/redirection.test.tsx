@@ -110,14 +110,10 @@ const addTrip = async (name: string) => {
 
 interface Options {
   apisRequired?: boolean;
-  hasOwnFlow?: boolean;
   isCancelled?: boolean;
 }
 
-const open = async (
-  name: string,
-  { apisRequired = false, hasOwnFlow = true, isCancelled = false }: Options = {},
-) => {
+const open = async (name: string, { apisRequired = false, isCancelled = false }: Options = {}) => {
   const { booking, passengers } = await addTrip(name);
   const bookingDetails = { ...(booking.bookingDetails as BookingDetails), isCancelled };
   const store = createCheckInStore({ ...booking, bookingDetails });
@@ -134,7 +130,7 @@ const open = async (
             />
             <Root.Screen name={WEBSITE} component={Place} />
             <Root.Screen name={PASSES} component={Place} />
-            {hasOwnFlow && <Root.Screen name={OWN_FLOW} component={Place} />}
+            <Root.Screen name={OWN_FLOW} component={Place} />
           </Root.Navigator>
         </NavContainer>
       </QueryClientProvider>
@@ -190,13 +186,6 @@ test("a passenger with a pass for the next flight is led to the passes", async (
   await open("checked-in");
   await fireEvent.press(screen.getByRole("button", { name: "Boarding pass(es)" }));
   expect(getPlace()).toBe(at(PASSES, "VJTMPE"));
-});
-
-test("a press leads to the website as long as the app has no check-in of its own", async () => {
-  await open("family", { hasOwnFlow: false });
-  await whenSearched();
-  await press();
-  expect(getPlace()).toBe(at(WEBSITE, "KXWQTB"));
 });
 
 test.each([

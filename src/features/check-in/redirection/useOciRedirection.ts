@@ -16,8 +16,6 @@ import { usePeloraRedirection } from "./usePeloraRedirection";
 
 export type LegToCheckIn = Pick<BookingLeg, "departure" | "isCancelled" | "_canCheckIn">;
 
-type Navigation = Pick<ReturnType<typeof useAppNavigation>, "getState" | "getParent">;
-
 const NO_PAX: DeliveryPax[] = [];
 
 const PELORA_WINDOW = {
@@ -44,7 +42,7 @@ export function useOciRedirection(bookingRef: string) {
   function redirect(reference: string): void {
     if (isPeloraRedirection) {
       redirectToPelora();
-    } else if (hasOwnFlow && hasScreen(navigation, ModalScreen.OnlineCheckIn)) {
+    } else if (hasOwnFlow) {
       // The check-in would begin with an old answer and write it back.
       clearCache();
       forgetSearches(getSearchKey(reference));
@@ -62,9 +60,4 @@ export function useOciRedirection(bookingRef: string) {
   }
 
   return { error, isLoading, redirect, canCheckIn };
-}
-
-function hasScreen(navigation: Navigation | undefined, name: ModalScreen): boolean {
-  if (!navigation) return false;
-  return navigation.getState().routeNames.includes(name) || hasScreen(navigation.getParent(), name);
 }

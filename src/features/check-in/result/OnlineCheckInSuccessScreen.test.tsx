@@ -1,4 +1,6 @@
 import { act, cleanup, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { bookingsSlice, fetchBookings } from "@/features/bookings";
+import { createBooking } from "@/features/bookings/testing/createBooking";
 import { i18n, languageReady } from "@/i18n/i18n";
 import { deliveryHooks } from "@/services/backend/delivery/deliveryApi";
 import type { DeliverableFlightItem } from "@/services/backend/delivery/itemRecords";
@@ -7,6 +9,7 @@ import { queryClient } from "@/services/backend/queryClient";
 import { connectSandbox } from "@/services/backend/testing/connectSandbox";
 import { createDelivery, createDeliveryPax } from "@/services/backend/testing/createDelivery";
 import { showNotice } from "@/services/platform/notice";
+import type { AppDispatch } from "@/state/RootState";
 import { getOpenRoute, openCheckInStep } from "../testing/openCheckInStep";
 import { OnlineCheckInSuccessScreen } from "./OnlineCheckInSuccessScreen";
 
@@ -108,6 +111,29 @@ test.each([409, 500])(
     await fireEvent.press(retry);
     await screen.findByText("Check-in successful");
     expect(await takeCalls()).toEqual(["GET", "GET"]);
+  },
+);
+
+test.each([200, 500])(
+  "after the answer %i the bookings load again, also when they were loading before",
+  async (status) => {
+    const bookings = "/api/booking";
+    const store = await openResult(
+      open,
+      { ...accepting, status, body: [], delayMs: 200 },
+      { path: bookings, delayMs: 600, times: 1 },
+    );
+    store.dispatch(bookingsSlice.actions.addBookingManually(createBooking()));
+    void (store.dispatch as AppDispatch)(fetchBookings());
+
+    const paths: string[] = [];
+    await waitFor(
+      async () => {
+        paths.push(...(await sandbox.takeRequests()).map((request) => request.path));
+        expect(paths.filter((requested) => requested.startsWith(bookings))).toHaveLength(2);
+      },
+      { timeout: 4000 },
+    );
   },
 );
 

@@ -1,6 +1,8 @@
+import { unwrapResult } from "@reduxjs/toolkit";
 import { useState } from "react";
 import { REQUEST_TIMEOUT } from "@/common/constants";
-import { fetchBookings } from "@/features/bookings";
+import { waitAtMost } from "@/common/waitAtMost";
+import { fetchChangedBookings } from "@/features/bookings";
 import { getCurrentLocaleInfo } from "@/i18n/locales";
 import { deliveryHooks } from "@/services/backend/delivery/deliveryApi";
 import type { Delivery } from "@/services/backend/delivery/records";
@@ -23,21 +25,11 @@ const toCheckinError = (error: unknown) =>
   );
 
 const refreshBookings = (dispatch: AppDispatch): Promise<unknown> =>
-  dispatch(fetchBookings())
-    .unwrap()
+  dispatch(fetchChangedBookings())
+    .then(unwrapResult)
     .catch((error: unknown) =>
       logger.warn("Error during refetching bookings after successful checkin: ", error),
     );
-
-/** For what goes on by itself and shouldn't keep anybody. */
-const waitAtMost = (milliseconds: number, work: Promise<unknown>): Promise<void> =>
-  new Promise((resolve) => {
-    const timer = setTimeout(resolve, milliseconds);
-    void work.finally(() => {
-      clearTimeout(timer);
-      resolve();
-    });
-  });
 
 /** Checks the selected passengers of a delivery in. */
 export const useCheckin = ({ deliveryId }: { deliveryId: string }) => {
@@ -70,12 +62,22 @@ export const useCheckin = ({ deliveryId }: { deliveryId: string }) => {
     return data;
   };
 
+  const post = async (items: ReturnType<typeof getItemsToAccept>) => {
+    try {
+      return await acceptances.mutateAsync(items);
+    } catch (error) {
+      // The passengers may be accepted all the same, and leave without another try.
+      void refreshBookings(dispatch);
+      throw error;
+    }
+  };
+
   const accept = async (delivery: Delivery | undefined): Promise<CheckinResult> => {
     const [firstItem] = delivery?.items ?? [];
     if (!delivery || !firstItem) throw new Error("No deliverable items found");
 
     const items = getItemsToAccept(delivery);
-    const answer = items.length > 0 ? await acceptances.mutateAsync(items) : [];
+    const answer = items.length > 0 ? await post(items) : [];
 
     // Whoever has been accepted gets the pass, also when the delivery can't be loaded.
     const reloading = reload();

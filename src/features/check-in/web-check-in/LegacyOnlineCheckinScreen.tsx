@@ -1,7 +1,7 @@
 import { useEffect, useRef } from "react";
 import { isRecord } from "@/common/isRecord";
 import { fetchRemoteConfigValues } from "@/config/fetchRemoteConfigValues";
-import { fetchBookings } from "@/features/bookings";
+import { fetchBookings, fetchChangedBookings } from "@/features/bookings";
 import type { StackScreen } from "@/navigation/routeNames";
 import { EventAction, EventCategory, trackFeatureUse } from "@/services/platform/analytics";
 import { logDebugInfo } from "@/services/platform/logging";
@@ -33,7 +33,7 @@ export const LegacyOnlineCheckinScreen = ({ route }: LegacyOnlineCheckinProps) =
     trackFeatureUse(EventCategory.OCI, EventAction.START);
     return () => {
       if (!hasResult.current) trackFeatureUse(EventCategory.OCI, EventAction.CANCELLED);
-      void dispatch(fetchBookings());
+      void dispatch(fetchChangedBookings());
     };
   }, [dispatch]);
 
