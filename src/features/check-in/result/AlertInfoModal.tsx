@@ -52,6 +52,9 @@ export const AlertInfoModal = ({
   const navigation = useStickyBottomNavigation();
   // Different reasons may have the same text.
   const messages = [...new Set(hintMessages.map(({ message }) => message))];
+  const copyableHints = new Map(
+    hintMessagesWithClipboardText.map((hint) => [`${hint.message} ${hint.clipboardText}`, hint]),
+  );
 
   // Only once: a scroll view around this may draw the line while content lies below it.
   useLayoutEffect(
@@ -69,8 +72,8 @@ export const AlertInfoModal = ({
 
   return (
     <AlertInfo {...info} centerText>
-      {hintMessagesWithClipboardText.map(({ message, clipboardText }) => (
-        <AlertInfoHint key={`${message} ${clipboardText}`} message={message} style={styles.hint}>
+      {[...copyableHints].map(([key, { message, clipboardText }]) => (
+        <AlertInfoHint key={key} message={message} style={styles.hint}>
           <ClipboardButton text={clipboardText} />
         </AlertInfoHint>
       ))}
