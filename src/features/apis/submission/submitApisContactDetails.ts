@@ -9,7 +9,7 @@ export const submitApisContactDetails = createAppAsyncThunk<true, void, { reject
     const submittedAt = Date.now();
     const { data } = getState().apis.contactDetails;
     if (!data || !(await postApisContact(data))) return rejectWithValue(false);
-    await refreshBookings({ dispatch, getState }, submittedAt);
+    await refreshBookings(dispatch, submittedAt);
     return true;
   },
 );

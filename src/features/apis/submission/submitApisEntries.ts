@@ -14,7 +14,7 @@ export const submitApisEntries = createAppAsyncThunk<
     const { data } = getState().apis.submitRequest;
     if (!data) return rejectWithValue(false);
     const isAccepted = await postApisEntries(data);
-    await refreshBookings({ dispatch, getState }, submittedAt);
+    await refreshBookings(dispatch, submittedAt);
     // Whoever leaves in the meantime may have begun another entry, which has nothing to do with this one.
     const isNewest = getState().apis.submitRequest.data === data;
     return fulfillWithValue(isAccepted, { isNewest });
