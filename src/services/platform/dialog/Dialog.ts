@@ -2,6 +2,8 @@ export interface DialogButton {
   text: string;
   /** "cancel" is also what leaving the dialog without an answer means. */
   style?: "default" | "cancel" | "destructive";
+  /** Stands out on iOS. */
+  isPreferred?: boolean;
   onPress?: () => void;
 }
 

@@ -23,8 +23,8 @@ export const cameraPermission: typeof phone.cameraPermission = {
       for (const track of stream.getTracks()) track.stop();
       return "granted";
     } catch (error) {
-      if (error instanceof DOMException && error.name === "NotAllowedError") return "blocked";
-      throw error;
+      const isRefused = error instanceof DOMException && error.name === "NotAllowedError";
+      return isRefused ? "blocked" : "unavailable";
     }
   },
 };

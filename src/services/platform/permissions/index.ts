@@ -1,3 +1,4 @@
+export { cameraPermission } from "./cameraPermission";
 export { checkNotificationPermission } from "./checkNotificationPermission";
 export { openAppSettings } from "./openAppSettings";
 export { isHeld, type PermissionResult } from "./PermissionResult";

@@ -1,0 +1,2 @@
+export type { PassportCameraProps } from "./PassportCameraProps";
+export type { ScannedDate, ScannedPassport } from "./ScannedPassport";
