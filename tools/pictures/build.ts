@@ -7,6 +7,7 @@ import { aircraft } from "./aircraft";
 import { airlineMarks } from "./airlineMarks";
 import { dangerousGoods } from "./dangerousGoods";
 import { writeIllustrations } from "./illustrations/writeIllustrations";
+import { passportBackground } from "./passportBackground";
 import type { Recipe } from "./Recipe";
 
 /** Runs in the browser, which has what it takes to draw and to compress. */
@@ -23,7 +24,7 @@ const paint = async ({ file, width, height, viewBox, content }: Recipe) => {
 const build = async () => {
   const browser = await chromium.launch({ executablePath: ensureChromium() });
   const page = await browser.newPage();
-  for (const recipe of [...airlineMarks, aircraft, ...dangerousGoods]) {
+  for (const recipe of [...airlineMarks, aircraft, passportBackground, ...dangerousGoods]) {
     const picture = Buffer.from(await page.evaluate(paint, recipe), "base64");
     writeFileSync(join(projectRoot, "src/images", recipe.file), picture);
   }

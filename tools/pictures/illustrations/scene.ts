@@ -74,19 +74,21 @@ export const place = (scene: Scene, { x = 0, y = 0, rotate = 0, scale = 1 }: Pla
   return scene.map(({ gaps, path, ...stroke }) => ({
     ...stroke,
     path: move(path),
-    ...(gaps && { gaps: { ...gaps, path: move(gaps.path) } }),
+    ...(gaps && { gaps: { path: move(gaps.path), width: gaps.width * scale } }),
   }));
 };
 
 /** The whole picture larger, lines and all. */
 export const enlarge = (scene: Scene, factor: number): Scene =>
-  place(scene, { scale: factor }).map(({ gaps, ...stroke }) => ({
-    ...stroke,
-    width: stroke.width * factor,
-    ...(gaps && { gaps: { ...gaps, width: gaps.width * factor } }),
-  }));
+  place(scene, { scale: factor }).map((stroke) => ({ ...stroke, width: stroke.width * factor }));
 
-const cloud = (x: number, y: number, scale = 1) =>
+export const tick = (x: number, y: number, scale = 1) =>
+  place(line("M-2.6 .2L-.7 2.1L2.8-2.1"), { x, y, scale });
+
+export const box = (x: number, y: number, width: number, height: number, radius = 1.5) =>
+  `M${x + radius} ${y}h${width - 2 * radius}a${radius} ${radius} 0 0 1 ${radius} ${radius}v${height - 2 * radius}a${radius} ${radius} 0 0 1-${radius} ${radius}h-${width - 2 * radius}a${radius} ${radius} 0 0 1-${radius}-${radius}v-${height - 2 * radius}a${radius} ${radius} 0 0 1 ${radius}-${radius}z`;
+
+export const cloud = (x: number, y: number, scale = 1) =>
   place(outlined("M3 10A4.2 4.2 0 0 1 3.4 1.7A6.2 6.2 0 0 1 14.8-.8A5.4 5.4 0 0 1 21.6 10Z"), {
     x,
     y,

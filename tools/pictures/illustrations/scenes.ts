@@ -1,6 +1,9 @@
 import { circle } from "../../icons/drawing";
+import { documentIllustrations } from "./documentScenes";
+import type { Illustration } from "./Illustration";
 import {
   aeroplane,
+  box,
   enlarge,
   globe,
   horizon,
@@ -11,24 +14,8 @@ import {
   sky,
   solid,
   striped,
+  tick,
 } from "./scene";
-
-export interface Illustration {
-  name: string;
-  width: number;
-  height: number;
-  viewBox?: string;
-  testID?: string;
-  /** Keeps the drawing inside this area. */
-  clip?: string;
-  scene: Scene;
-}
-
-const tick = (x: number, y: number, scale = 1) =>
-  place(line("M-2.6 .2L-.7 2.1L2.8-2.1"), { x, y, scale });
-
-const box = (x: number, y: number, width: number, height: number, radius = 1.5) =>
-  `M${x + radius} ${y}h${width - 2 * radius}a${radius} ${radius} 0 0 1 ${radius} ${radius}v${height - 2 * radius}a${radius} ${radius} 0 0 1-${radius} ${radius}h-${width - 2 * radius}a${radius} ${radius} 0 0 1-${radius}-${radius}v-${height - 2 * radius}a${radius} ${radius} 0 0 1 ${radius}-${radius}z`;
 
 const entryRegulations: Scene = [
   ...sky,
@@ -209,4 +196,5 @@ export const illustrations: Illustration[] = [
     testID: "onlineCheckInSuccessImage",
     scene: succeeded,
   },
+  ...documentIllustrations,
 ];

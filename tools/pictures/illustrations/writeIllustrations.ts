@@ -2,17 +2,23 @@ import { writeFileSync } from "node:fs";
 import { join } from "node:path";
 import { loadOutliner } from "../../icons/outline";
 import { projectRoot } from "../../lib/project";
+import type { Illustration } from "./Illustration";
 import { paintScene } from "./paintScene";
-import { type Illustration, illustrations } from "./scenes";
+import { illustrations } from "./scenes";
+
+type Shapes = ReturnType<typeof paintScene>;
+
+const writePaths = (shapes: Shapes, indent: string) =>
+  shapes.map(({ fill, path }) =>
+    ["<Path", `  fill="${fill}"`, `  d="${path}"`, "/>"].map((text) => indent + text).join("\n"),
+  );
 
 const writeComponent = (
   { name, width, height, viewBox, testID, clip }: Illustration,
-  shapes: ReturnType<typeof paintScene>,
+  shapes: Shapes,
+  frame: Shapes,
 ) => {
-  const indent = clip ? "      " : "    ";
-  const paths = shapes.map(({ fill, path }) =>
-    ["<Path", `  fill="${fill}"`, `  d="${path}"`, "/>"].map((text) => indent + text).join("\n"),
-  );
+  const paths = writePaths(shapes, clip ? "      " : "    ");
   const content = clip
     ? [
         "    <Defs>",
@@ -23,6 +29,7 @@ const writeComponent = (
         `    <G clipPath="url(#${name})">`,
         ...paths,
         "    </G>",
+        ...writePaths(frame, "    "),
       ]
     : paths;
   const attributes = [
@@ -48,8 +55,10 @@ export default ${name};
 export const writeIllustrations = async () => {
   const outlineOf = await loadOutliner();
   for (const illustration of illustrations) {
-    const shapes = paintScene(outlineOf, illustration.scene, illustration.viewBox ? 1 : 2);
+    const digits = illustration.viewBox ? 1 : 2;
+    const shapes = paintScene(outlineOf, illustration.scene, digits);
+    const frame = paintScene(outlineOf, illustration.frame ?? [], digits);
     const file = join(projectRoot, "src/ui/illustrations", `${illustration.name}.tsx`);
-    writeFileSync(file, writeComponent(illustration, shapes));
+    writeFileSync(file, writeComponent(illustration, shapes, frame));
   }
 };
