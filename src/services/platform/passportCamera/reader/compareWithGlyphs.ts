@@ -1,0 +1,103 @@
+import type { MarkLine } from "./findLines";
+import { evaluate, getSlope } from "./fitCurve";
+import type { GreyPicture } from "./GreyPicture";
+import { glyphSize } from "./glyphSize";
+import glyphs from "./glyphs.json";
+
+const { columns, rows } = glyphSize;
+/** How far a mark may lie beside the line's curve, in points of its glyph. */
+const FARTHEST = 1.8;
+const STEP = 0.6;
+/** The next mark is looked for where one as clear as this was found. */
+const SURE_LIKENESS = 0.8;
+
+/** Evens out how dark and how rich in contrast a picture is. */
+const normalise = (picture: Float32Array): Float32Array => {
+  const mean = picture.reduce((sum, value) => sum + value, 0) / picture.length;
+  const size = Math.sqrt(picture.reduce((sum, value) => sum + (value - mean) ** 2, 0)) || 1;
+  return picture.map((value) => (value - mean) / size);
+};
+
+export const glyphNames = Object.keys(glyphs);
+const glyphPictures = Object.values(glyphs).map((text) =>
+  normalise(Float32Array.from(text, Number)),
+);
+
+const getPoint = ({ width, height, points }: GreyPicture, x: number, y: number) => {
+  const left = Math.floor(x);
+  const top = Math.floor(y);
+  if (left < 0 || top < 0 || left >= width - 1 || top >= height - 1) return 255;
+  const [right, bottom] = [x - left, y - top];
+  const at = top * width + left;
+  const upper = (points[at] as number) * (1 - right) + (points[at + 1] as number) * right;
+  const lower =
+    (points[at + width] as number) * (1 - right) + (points[at + width + 1] as number) * right;
+  return upper * (1 - bottom) + lower * bottom;
+};
+
+/** How much each glyph resembles the mark, at most 1, in the order of their names. */
+const compare = (mark: Float32Array): Float32Array => {
+  const likenesses = new Float32Array(glyphPictures.length);
+  glyphPictures.forEach((glyph, index) => {
+    let likeness = 0;
+    for (let at = 0; at < mark.length; at++) {
+      likeness += (mark[at] as number) * (glyph[at] as number);
+    }
+    likenesses[index] = likeness;
+  });
+  return likenesses;
+};
+
+/** For the marks of a line from a number on, each compared where it resembles a glyph most. */
+export function* compareWithGlyphs(
+  picture: GreyPicture,
+  line: MarkLine,
+  { from, to }: { from: number; to: number },
+) {
+  const marks: Float32Array[] = [];
+  let place: readonly [number, number] = [0, 0];
+  for (let number = from; number < to; number++) {
+    const middle = [evaluate(line.x, number), evaluate(line.y, number)] as const;
+    const across = getSlope(line.x, number) / columns;
+    const down = getSlope(line.y, number) / columns;
+
+    const look = ([aside, below]: readonly [number, number]) => {
+      const mark = new Float32Array(columns * rows);
+      for (let row = 0; row < rows; row++) {
+        for (let column = 0; column < columns; column++) {
+          const right = column + 0.5 - columns / 2 + aside;
+          const under = row + 0.5 - rows / 2 + below;
+          const x = middle[0] + right * across - under * down;
+          const y = middle[1] + right * down + under * across;
+          mark[row * columns + column] = -getPoint(picture, x, y);
+        }
+      }
+      const likenesses = compare(normalise(mark));
+      return { likenesses, best: Math.max(...likenesses) };
+    };
+
+    let found = look(place);
+    for (let hasMoved = true; hasMoved; ) {
+      hasMoved = false;
+      const [aside, below] = place;
+      const neighbours = [
+        [aside - STEP, below],
+        [aside + STEP, below],
+        [aside, below - STEP],
+        [aside, below + STEP],
+      ] as const;
+      for (const neighbour of neighbours) {
+        if (neighbour.some((distance) => Math.abs(distance) > FARTHEST)) continue;
+        const other = look(neighbour);
+        if (other.best <= found.best) continue;
+        found = other;
+        place = neighbour;
+        hasMoved = true;
+      }
+      yield;
+    }
+    marks.push(found.likenesses);
+    if (found.best < SURE_LIKENESS) place = [0, 0];
+  }
+  return marks;
+}

@@ -1,0 +1,57 @@
+import { type Person, writeCardLines, writePassportLines } from "./writeMachineLines";
+
+/** What spoils the picture of a document. Lengths are in millimetres on the document. */
+export interface Flaws {
+  rotate?: number;
+  /** How far the document leans away from the camera, to the right and to the back. */
+  lean?: [number, number];
+  blur?: number;
+  brightness?: number;
+  noise?: number;
+  size?: number;
+  fontSize?: number;
+}
+
+export interface TestDocument extends Flaws {
+  name: string;
+  width: number;
+  height: number;
+  person?: Person;
+  lines: string[];
+}
+
+export const people = {
+  anna: {
+    ...{ lastName: "MUELLER-LUEDENSCHEIDT", firstName: "ANNA MARIA", country: "D" },
+    ...{ number: "C01X00T47", birth: "840317", sex: "F", expiry: "310928" },
+  },
+  joao: {
+    ...{ lastName: "DA SILVA", firstName: "JOAO", country: "PRT" },
+    ...{ number: "FD123456", birth: "880229", sex: "<", expiry: "330101" },
+  },
+  chidi: {
+    ...{ lastName: "OKAFOR", firstName: "CHIDI", country: "NGA" },
+    ...{ number: "A08123456", birth: "910102", sex: "M", expiry: "290630" },
+  },
+} satisfies Record<string, Person>;
+
+const passport = (name: string, person: Person, flaws: Flaws = {}): TestDocument => ({
+  ...{ name, person, width: 125, height: 88, lines: writePassportLines(person) },
+  ...flaws,
+});
+
+/** Invented people, all of them. */
+export const documents: TestDocument[] = [
+  passport("passport-straight", people.anna),
+  passport("passport-tilted", people.chidi, {
+    ...{ rotate: -3, blur: 0.8, noise: 0.35, size: 0.92, brightness: 0.75 },
+  }),
+  passport("passport-leaning", people.joao, {
+    ...{ rotate: 2, lean: [12, -9], blur: 0.4, noise: 0.25, fontSize: 3.7 },
+  }),
+  {
+    name: "identity-card",
+    ...{ width: 85.6, height: 54, person: people.anna, lines: writeCardLines(people.anna) },
+  },
+  { name: "no-document", width: 125, height: 88, lines: [] },
+];
