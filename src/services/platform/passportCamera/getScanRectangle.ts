@@ -1,7 +1,10 @@
-interface Size {
+export interface Size {
   width: number;
   height: number;
 }
+
+/** Enough for the marks of a passport that doesn't fill the scan area; more only takes longer. */
+export const PICTURE_WIDTH = 1000;
 
 /**
  * The part of the camera's picture that lies in the scan area. The view shows as much of the picture's

@@ -1,2 +1,3 @@
+export { PassportCamera } from "./PassportCamera";
 export type { PassportCameraProps } from "./PassportCameraProps";
 export type { ScannedDate, ScannedPassport } from "./ScannedPassport";

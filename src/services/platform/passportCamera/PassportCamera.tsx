@@ -1,0 +1,61 @@
+import { CameraView } from "expo-camera";
+import { useEffect, useRef, useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { logError } from "../logging";
+import type { Size } from "./getScanRectangle";
+import type { PassportCameraProps } from "./PassportCameraProps";
+import { scanPictures } from "./scanPictures";
+import { takeGreyPicture } from "./takeGreyPicture";
+
+const styles = StyleSheet.create({ view: { flex: 1 } });
+
+/** Shows what the camera sees, and reads the passport that is held into the scan area. */
+export const PassportCamera = (props: PassportCameraProps) => {
+  const { isOn } = props;
+  const latestProps = useRef(props);
+  const camera = useRef<CameraView>(null);
+  const size = useRef<Size>({ width: 0, height: 0 });
+  const [isReady, setIsReady] = useState(false);
+
+  useEffect(() => {
+    latestProps.current = props;
+  });
+
+  useEffect(() => {
+    if (!isOn || !isReady) return undefined;
+    const stop = scanPictures({
+      takePicture: async () => {
+        if (!camera.current) throw new Error("The camera is off.");
+        return takeGreyPicture(camera.current, size.current, latestProps.current.scanArea);
+      },
+      onRead: (passport) => latestProps.current.onRead(passport),
+      onFailure: () => latestProps.current.onUnavailable(),
+    });
+    return () => {
+      stop();
+      setIsReady(false);
+    };
+  }, [isOn, isReady]);
+
+  return (
+    <View
+      style={styles.view}
+      onLayout={({ nativeEvent }) => {
+        size.current = nativeEvent.layout;
+      }}
+    >
+      {isOn && (
+        <CameraView
+          ref={camera}
+          style={styles.view}
+          animateShutter={false}
+          onCameraReady={() => setIsReady(true)}
+          onMountError={({ message }) => {
+            logError({ functionName: "PassportCamera", error: new Error(message) });
+            props.onUnavailable();
+          }}
+        />
+      )}
+    </View>
+  );
+};

@@ -1,0 +1,14 @@
+/** Short enough for the screen to draw every frame and to answer a tap at once. */
+const PIECE_IN_MILLISECONDS = 8;
+
+/** Lets the screen have its turn between the pieces of a long piece of work. */
+export const runInPieces = async <Result>(work: Generator<void, Result>): Promise<Result> => {
+  for (;;) {
+    const end = performance.now() + PIECE_IN_MILLISECONDS;
+    do {
+      const { done, value } = work.next();
+      if (done) return value;
+    } while (performance.now() < end);
+    await new Promise((resolve) => setTimeout(resolve, 0));
+  }
+};

@@ -1,0 +1,55 @@
+import type { CameraView, PictureRef } from "expo-camera";
+import { File } from "expo-file-system";
+import { ImageManipulator, type ImageRef, SaveFormat } from "expo-image-manipulator";
+import { decode } from "jpeg-js";
+import { getScanRectangle, PICTURE_WIDTH, type Size } from "./getScanRectangle";
+import type { GreyPicture } from "./reader/GreyPicture";
+
+/** Unpacking can't be interrupted, so it is done in strips, with time for the screen in between. */
+const STRIP_HEIGHT = 64;
+
+/** Without the change to red, green and blue, the first of three values is the brightness. */
+const unpackBrightness = (file: Uint8Array) => {
+  const { data } = decode(file, { useTArray: true, colorTransform: false, formatAsRGBA: false });
+  return Uint8Array.from({ length: data.length / 3 }, (_, index) => data[3 * index] as number);
+};
+
+const readStrip = async (picture: ImageRef, top: number) => {
+  const height = Math.min(STRIP_HEIGHT, picture.height - top);
+  const area = { originX: 0, originY: top, width: picture.width, height };
+  const strip = await ImageManipulator.manipulate(picture).crop(area).renderAsync();
+  const { uri } = await strip.saveAsync({ format: SaveFormat.JPEG, compress: 0.9 });
+  strip.release();
+  const file = new File(uri);
+  try {
+    return unpackBrightness(await file.bytes());
+  } finally {
+    file.delete();
+  }
+};
+
+const cutOut = (photo: PictureRef, view: Size, scanArea: Size) =>
+  ImageManipulator.manipulate(photo)
+    .crop(getScanRectangle(photo, view, scanArea))
+    .resize({ width: PICTURE_WIDTH })
+    .renderAsync();
+
+/** What lies in the scan area. The photo itself is never written to a file, its strips are deleted. */
+export const takeGreyPicture = async (
+  camera: CameraView,
+  view: Size,
+  scanArea: Size,
+): Promise<GreyPicture> => {
+  const photo = await camera.takePictureAsync({ pictureRef: true, shutterSound: false });
+  const picture = await cutOut(photo, view, scanArea).finally(() => photo.release());
+  try {
+    const { width, height } = picture;
+    const points = new Uint8Array(width * height);
+    for (let top = 0; top < height; top += STRIP_HEIGHT) {
+      points.set(await readStrip(picture, top), top * width);
+    }
+    return { width, height, points };
+  } finally {
+    picture.release();
+  }
+};
