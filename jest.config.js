@@ -16,6 +16,7 @@ const untranspiled = [
   "idb-keyval",
   "intl-messageformat",
   "@formatjs/.*",
+  "mrz",
 ];
 
 /** A zone whose clocks change, so that faults with summer time show. */

@@ -4,6 +4,7 @@ import { type BrowserBuild, ensureBrowserBuild } from "../tools/lib/browserBuild
 import { ensureChromium } from "../tools/lib/chromium";
 import { storeState } from "../tools/lib/storeState";
 import { createStoredState, type StoredSlices } from "./createStoredState";
+import { openCameraBrowser } from "./openCameraBrowser";
 
 export type Language = "de-DE" | "en-GB";
 
@@ -15,6 +16,7 @@ export interface Passenger {
 let browser: Browser;
 let sandbox: Awaited<ReturnType<typeof startSandbox>>;
 const contexts: BrowserContext[] = [];
+const cameraBrowsers: Browser[] = [];
 let build: BrowserBuild = "live";
 
 /** For what no screen shows: the test file then finds the component page in place of the app. */
@@ -31,6 +33,7 @@ beforeAll(async () => {
 
 afterEach(async () => {
   await Promise.all(contexts.splice(0).map((context) => context.close()));
+  await Promise.all(cameraBrowsers.splice(0).map((cameraBrowser) => cameraBrowser.close()));
   await control("POST", "reset");
 });
 
@@ -63,8 +66,11 @@ const storeConsentRefusal = () => {
  *
  * `trips` names those of the sandbox's trips that were added earlier, boarding passes included; `state`
  * holds whatever else an earlier start has left. Both are there also when no service answers.
+ *
+ * `camera` names the test picture of a passport that the phone's camera sees; without one there is no camera.
  */
 export const openApp = async ({
+  camera,
   isFirstStart = false,
   language = "en-GB",
   path = "/",
@@ -73,6 +79,7 @@ export const openApp = async ({
   trips = [],
   timeZone = "Europe/Berlin",
 }: {
+  camera?: string;
   isFirstStart?: boolean;
   language?: Language;
   path?: string;
@@ -81,7 +88,9 @@ export const openApp = async ({
   trips?: string[];
   timeZone?: string;
 } = {}): Promise<Passenger> => {
-  const context = await browser.newContext({
+  const cameraBrowser = camera === undefined ? undefined : await openCameraBrowser(camera);
+  if (cameraBrowser) cameraBrowsers.push(cameraBrowser);
+  const context = await (cameraBrowser ?? browser).newContext({
     locale: language,
     viewport: size,
     hasTouch: true,
@@ -89,6 +98,7 @@ export const openApp = async ({
     timezoneId: timeZone,
   });
   contexts.push(context);
+  if (cameraBrowser) await context.grantPermissions(["camera"]);
   if (!isFirstStart) await context.addInitScript(storeConsentRefusal);
   if (state || trips.length > 0) {
     const root = createStoredState(trips, language, sandbox.address, state);

@@ -3,6 +3,8 @@ import type { TestDocument } from "./documents";
 import { MACHINE_FONT } from "./openFontPage";
 
 const PICTURE = { width: 1080, height: 1920 };
+/** A long screen shows less of a picture's width, and the document has to fit into the scan window. */
+const FILLED = 0.7;
 /** Between two marks and between two lines, as passports have them. */
 const PITCH = 2.54;
 const LINE_SPACING = 6.35;
@@ -28,7 +30,7 @@ const paintPage = (document: TestDocument) => {
   return `<rect width="${width}" height="${height}" rx="3" fill="#e3ead8"/>
   <path d="${waves}" fill="none" stroke="#7aa08a" stroke-width=".15"/>
   <rect x="5" y="12" width="${height * 0.3}" height="${height * 0.42}" fill="#99a"/>
-  ${words.map((word, index) => `<text x="${height * 0.36 + 6}" y="${16 + index * 6}" font-family="sans-serif" font-size="3">${word}</text>`).join("")}
+  ${words.map((word, index) => `<text x="${height * 0.36 + 6}" y="${height * (0.18 + index * 0.065)}" font-family="sans-serif" font-size="3">${word}</text>`).join("")}
   ${lines.map((line, index) => writeLine(line, index, document)).join("")}`;
 };
 
@@ -37,10 +39,10 @@ const noise = `<filter id="noise"><feTurbulence type="fractalNoise" baseFrequenc
 /** What a phone's camera would see of a document that somebody holds into the scan window. */
 export const paintDocument = async (page: Page, document: TestDocument) => {
   const { width, height, size = 1, rotate = 0, lean: [x, y] = [0, 0] } = document;
-  const pageWidth = PICTURE.width * 0.88 * size;
+  const pageWidth = PICTURE.width * FILLED * size;
   await page.setContent(`<body style="margin:0;display:grid;place-items:center;height:${PICTURE.height}px;background:#5a4a3a;overflow:hidden">
     <svg viewBox="0 0 ${width} ${height}" width="${pageWidth}" style="transform:perspective(1400px) rotateX(${x}deg) rotateY(${y}deg) rotate(${rotate}deg);filter:blur(${document.blur ?? 0.4}px) brightness(${document.brightness ?? 1})">${paintPage(document)}</svg>
     <svg style="position:absolute;inset:0;width:100%;height:100%;mix-blend-mode:overlay;opacity:${document.noise ?? 0}">${noise}</svg>`);
   await page.evaluate(() => window.document.fonts.ready);
-  return page.screenshot({ type: "jpeg", quality: 75 });
+  return page.screenshot({ type: "jpeg", quality: 70 });
 };

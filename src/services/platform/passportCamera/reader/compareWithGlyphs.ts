@@ -7,7 +7,7 @@ import glyphs from "./glyphs.json";
 const { columns, rows } = glyphSize;
 /** How far a mark may lie beside the line's curve, in points of its glyph. */
 const FARTHEST = 1.8;
-const STEP = 0.6;
+const STEP = 0.3;
 /** The next mark is looked for where one as clear as this was found. */
 const SURE_LIKENESS = 0.8;
 
@@ -48,11 +48,14 @@ const compare = (mark: Float32Array): Float32Array => {
   return likenesses;
 };
 
-/** For the marks of a line from a number on, each compared where it resembles a glyph most. */
+/**
+ * For the marks of a line from one number to another, each compared where it resembles a glyph most. Marks
+ * lean when the passport isn't held straight to the camera.
+ */
 export function* compareWithGlyphs(
   picture: GreyPicture,
   line: MarkLine,
-  { from, to }: { from: number; to: number },
+  { from, to, lean }: { from: number; to: number; lean: number },
 ) {
   const marks: Float32Array[] = [];
   let place: readonly [number, number] = [0, 0];
@@ -65,8 +68,8 @@ export function* compareWithGlyphs(
       const mark = new Float32Array(columns * rows);
       for (let row = 0; row < rows; row++) {
         for (let column = 0; column < columns; column++) {
-          const right = column + 0.5 - columns / 2 + aside;
           const under = row + 0.5 - rows / 2 + below;
+          const right = column + 0.5 - columns / 2 + aside + under * lean;
           const x = middle[0] + right * across - under * down;
           const y = middle[1] + right * down + under * across;
           mark[row * columns + column] = -getPoint(picture, x, y);

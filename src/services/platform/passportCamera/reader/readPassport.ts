@@ -14,6 +14,8 @@ const NARROWEST = 1.8;
 const WIDEST = 3.3;
 /** How much the marks of a line have to resemble glyphs on average. */
 const LEAST_LIKENESS = 0.6;
+/** By how much a mark has to resemble its glyph more than the next one. */
+const LEAST_LEAD = 0.025;
 
 /** What may stand where: letters, digits, both, or a sex, each with or without the filler. */
 const kinds = {
@@ -36,16 +38,20 @@ const glyphsByKind = Object.fromEntries(
   ]),
 ) as Record<Kind, number[]>;
 
+const areTwins = (one: string, other: string) => /^(O0|0O)$/.test(one + other);
+
 const readMark = (likenesses: Float32Array, kind: Kind) => {
-  let best = { text: "", likeness: -1 };
-  for (const index of glyphsByKind[kind]) {
-    const likeness = likenesses[index] as number;
-    if (likeness > best.likeness) best = { text: glyphNames[index] as string, likeness };
-  }
-  return best;
+  const names = glyphsByKind[kind];
+  const get = (index: number | undefined) => likenesses[index as number] as number;
+  const best = names.reduce((found, index) => (get(index) > get(found) ? index : found));
+  const text = glyphNames[best] as string;
+  const rivals = names.filter(
+    (index) => index !== best && !areTwins(text, glyphNames[index] as string),
+  );
+  return { text, likeness: get(best), lead: get(best) - Math.max(...rivals.map(get)) };
 };
 
-/** The stretch of the line that resembles a text of this pattern most. */
+/** The stretch of the line that resembles a text of this pattern most, unless a mark of it is in doubt. */
 const readText = (marks: readonly Float32Array[], pattern: string) => {
   let best = { text: "", likeness: LEAST_LIKENESS };
   for (let start = 0; start + LENGTH <= marks.length; start++) {
@@ -53,7 +59,9 @@ const readText = (marks: readonly Float32Array[], pattern: string) => {
       readMark(marks[start + index] as Float32Array, kind as Kind),
     );
     const likeness = read.reduce((sum, mark) => sum + mark.likeness, 0) / LENGTH;
-    if (likeness > best.likeness) best = { text: read.map(({ text }) => text).join(""), likeness };
+    if (likeness <= best.likeness) continue;
+    const isClear = read.every(({ lead }) => lead >= LEAST_LEAD);
+    best = { text: isClear ? read.map(({ text }) => text).join("") : "", likeness };
   }
   return best.text;
 };
@@ -61,11 +69,16 @@ const readText = (marks: readonly Float32Array[], pattern: string) => {
 const isLongEnough = ({ count }: MarkLine) =>
   count >= LENGTH - TOLERANCE && count <= LENGTH + 2 * TOLERANCE;
 
-const belongTogether = (upper: MarkLine, lower: MarkLine) => {
+/** The way from the middle of a line to the one below, in widths of a mark: along the line and down. */
+const getWay = (upper: MarkLine, lower: MarkLine) => {
   const middle = LENGTH / 2;
-  const distance = evaluate(lower.y, middle) - evaluate(upper.y, middle);
-  const step = getSlope(upper.x, middle);
-  return distance > NARROWEST * step && distance < WIDEST * step;
+  const [right, slope] = [getSlope(upper.x, middle), getSlope(upper.y, middle)];
+  const x = evaluate(lower.x, middle) - evaluate(upper.x, middle);
+  const y = evaluate(lower.y, middle) - evaluate(upper.y, middle);
+  const square = right ** 2 + slope ** 2;
+  const along = (x * right + y * slope) / square;
+  // The first mark of a line may be missing: then its numbers are one off.
+  return { along: along - Math.round(along), down: (y * right - x * slope) / square };
 };
 
 /**
@@ -79,9 +92,10 @@ export function* readPassport(
   const lines = (yield* findLines(yield* findMarks(picture))).filter(isLongEnough);
   for (const upper of lines) {
     for (const lower of lines) {
-      if (!belongTogether(upper, lower)) continue;
+      const { along, down } = getWay(upper, lower);
+      if (down < NARROWEST || down > WIDEST) continue;
       const read = function* (line: MarkLine, pattern: string) {
-        const range = { from: -TOLERANCE, to: line.count + TOLERANCE };
+        const range = { from: -TOLERANCE, to: line.count + TOLERANCE, lean: along / down };
         return readText(yield* compareWithGlyphs(picture, line, range), pattern);
       };
       const passport = parsePassport(

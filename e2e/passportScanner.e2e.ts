@@ -1,0 +1,31 @@
+import { openApp, testComponentPage } from "./harness";
+
+testComponentPage();
+
+const openScanner = async (camera?: string) => {
+  const { page } = await openApp({ camera, path: "/?section=PassportScanning" });
+  await page.getByRole("button", { name: "Scan", exact: true }).click();
+  return page;
+};
+
+test.each([
+  [
+    "passport-straight",
+    "ANNA MARIA MUELLER LUEDENSCHEIDT FEMALE 1984-3-17 2031-9-28 C01X00T47 DEU DEU",
+  ],
+  ["passport-tilted", "CHIDI OKAFOR MALE 1991-1-2 2029-6-30 A08123456 NGA NGA"],
+])("the camera reads a %s", async (camera, text) => {
+  const page = await openScanner(camera);
+  await page.getByText(text).waitFor();
+});
+
+test.each(["identity-card", "no-document"])("the camera goes on looking at %s", async (camera) => {
+  const page = await openScanner(camera);
+  await page.waitForFunction(() => (document.querySelector("video")?.currentTime ?? 0) > 4);
+  expect(await page.getByTestId("result").textContent()).toBe("");
+});
+
+test("without a camera the scanner ends", async () => {
+  const page = await openScanner();
+  await page.getByText("no camera").waitFor();
+});
