@@ -21,15 +21,19 @@ export const usePassportScanner = ({ onDidCaptureId, onUnavailable }: ScannerHan
     hasEnded.current = true;
     tell();
   };
-  const refuse = useRef(() => {});
-  refuse.current = () => endWith(onUnavailable);
+  const refuse = () => endWith(onUnavailable);
+  const latestRefuse = useRef(refuse);
+
+  useEffect(() => {
+    latestRefuse.current = refuse;
+  });
 
   useEffect(() => {
     let isLeft = false;
     void requestCameraPermission().then((isGranted) => {
       if (isLeft) return;
       if (isGranted) setIsAllowed(true);
-      else refuse.current();
+      else latestRefuse.current();
     });
     return () => {
       isLeft = true;
@@ -39,6 +43,6 @@ export const usePassportScanner = ({ onDidCaptureId, onUnavailable }: ScannerHan
   return {
     isOn: isAllowed && isFocused && isInForeground,
     onRead: (passport: ScannedPassport) => endWith(() => onDidCaptureId(passport)),
-    onUnavailable: refuse.current,
+    onUnavailable: refuse,
   };
 };
