@@ -1,5 +1,6 @@
 import { Dimensions, StyleSheet, View } from "react-native";
 import { PassportCamera, type ScannedPassport } from "@/services/platform/passportCamera";
+import { Tokens } from "@/ui/design-system/tokens";
 import { ScannerOverlayMask } from "./ScannerOverlayMask";
 import { usePassportScanner } from "./usePassportScanner";
 
@@ -15,7 +16,10 @@ const scanArea = { width: 0.9, height: 0.35 };
 /** The window stays where it is when the phone is turned. */
 const screen = Dimensions.get("window");
 
-const styles = StyleSheet.create({ layer: StyleSheet.absoluteFill });
+const styles = StyleSheet.create({
+  /** Dark until the camera has a picture. */
+  layer: { ...StyleSheet.absoluteFill, backgroundColor: Tokens.background.inversePrimary },
+});
 
 export const PassportScanner = ({ hintText, ...handlers }: PassportScannerProps) => (
   <View style={styles.layer}>
