@@ -32,10 +32,13 @@ it("reduces a list to a record of texts", () => {
   expect(reduceToKeyValueRecord<{ id: string }>(undefined, "id", "id")).toEqual({});
 });
 
-it("sorts by code unit and keeps the order of equal names", () => {
-  const entries = transformObjectAndSort({ z: "Ab", q: "ab", b: "Same", a: "Same", u: "Äb" });
-  expect(entries.map(({ code }) => code)).toEqual(["z", "b", "a", "q", "u"]);
-  expect(transformObjectAndSort(undefined)).toEqual([]);
+it("sorts as the language does and keeps the order of equal names", () => {
+  const entries = transformObjectAndSort(
+    { z: "Zypern", b: "Same", a: "Same", u: "Österreich", o: "Oman" },
+    "de",
+  );
+  expect(entries.map(({ code }) => code)).toEqual(["o", "u", "b", "a", "z"]);
+  expect(transformObjectAndSort(undefined, "de")).toEqual([]);
 });
 
 it("removes what is empty in records, but no element of a list", () => {

@@ -42,13 +42,15 @@ export function reduceToKeyValueRecord<T extends object>(
   return Object.fromEntries(entries);
 }
 
-/** Turns a table of names by code into the entries of a picker, sorted by name. */
+/** Turns a table of names by code into the entries of a picker, sorted by name as in the language's dictionaries. */
 export function transformObjectAndSort(
   record: Readonly<Record<string, string>> | undefined,
+  language: string,
 ): { code: string; name: string }[] {
+  const { compare } = new Intl.Collator(language);
   return Object.entries(record ?? {})
     .map(([code, name]) => ({ code, name }))
-    .sort((a, b) => Number(a.name > b.name) - Number(a.name < b.name));
+    .sort((a, b) => compare(a.name, b.name));
 }
 
 /** Drops empty members of records at every depth; lists keep all their elements. */

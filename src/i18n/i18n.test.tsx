@@ -90,7 +90,8 @@ test("tables and texts on the screen follow the language, without English rows i
   expect(bundle?.ZBA).toBeUndefined();
   expect(list).toContainEqual({ code: "CGN", name: "Köln/Bonn" });
   expect(list.map(({ code }) => code)).not.toContain("AGA__display");
-  expect(list.map(({ name }) => name)).toEqual(list.map(({ name }) => name).sort());
+  const names = list.map(({ name }) => name);
+  expect(names).toEqual(names.toSorted((a, b) => a.localeCompare(b, "de")));
   expect(missing).toEqual([]);
 });
 

@@ -1,5 +1,6 @@
 import { useMemo } from "react";
 import { transformObjectAndSort } from "@/common/objects";
+import { useGetCurrentLanguage } from "./useGetCurrentLanguage";
 import { type ResourceBundleProps, useResourceBundle } from "./useResourceBundle";
 
 /** Rows that name a place a second time, for displays that the app doesn't have. */
@@ -8,8 +9,9 @@ const HELPER_ROW = /__display$/;
 /** A whole table of the current language as {code, name} rows, sorted by name. */
 export const useResourceBundleAsSortedObject = (props: ResourceBundleProps) => {
   const bundle = useResourceBundle(props);
+  const language = useGetCurrentLanguage();
   return useMemo(
-    () => transformObjectAndSort(bundle).filter(({ code }) => !HELPER_ROW.test(code)),
-    [bundle],
+    () => transformObjectAndSort(bundle, language).filter(({ code }) => !HELPER_ROW.test(code)),
+    [bundle, language],
   );
 };
