@@ -113,6 +113,33 @@ test("no date is made up, and nothing is stored before all is there", async () =
   expect(navigationRef.getCurrentRoute()?.name).toBe("apis>passenger-details");
 });
 
+test("passport data that are saved again leave the address alone that was given meanwhile", async () => {
+  const { dispatch, getEntry, open } = await openApp();
+  const paxRef = { paxIndex: 0 };
+  const first = { journeyCause: "transit", flightNumber: "QV1" } as const;
+  const second = { journeyCause: "transit", flightNumber: "QV2" } as const;
+  const update = (change: object) =>
+    act(() => dispatch(updateSubmitRequestPassenger({ paxRef, ...change })));
+
+  await open("apis>entry");
+  await update({
+    nationality: "DE",
+    residenceCountry: "DE",
+    travelDocumentIssueCountry: "DE",
+    travelDocumentNumber: "C01X00T47",
+    travelDocumentExpirationDate: "2099-01-31",
+    firstNightAddress: first,
+  });
+  await open("apis>passenger-details", paxRef);
+  await update({ firstNightAddress: second });
+  await fireEvent.changeText(screen.getByDisplayValue("C01X00T47"), "C01X00T48");
+  await press("Continue");
+  expect(getEntry()?.informations[0]).toMatchObject({
+    travelDocumentNumber: "C01X00T48",
+    firstNightAddress: second,
+  });
+});
+
 test("another journey cause begins another address", async () => {
   const { getEntry, open } = await openApp();
   await open("apis>entry");

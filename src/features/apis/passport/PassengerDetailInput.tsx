@@ -2,9 +2,8 @@ import { addMonths } from "date-fns/addMonths";
 import { subYears } from "date-fns/subYears";
 import { useTranslation } from "react-i18next";
 import { deviceLocalDateToDateOnly } from "@/common/dates";
-import { useResourceBundleAsSortedObject } from "@/i18n/useResourceBundleAsSortedObject";
 import { DatePicker } from "@/ui/components/DatePicker";
-import { ListSelect } from "@/ui/components/ListSelect";
+import { ListSelect, type SearchableEntry } from "@/ui/components/ListSelect";
 import { PickerSelect } from "@/ui/components/PickerSelect";
 import { TextInput } from "@/ui/components/TextInput";
 import { ApisGender } from "../records/ApisSubmitRequest";
@@ -15,6 +14,7 @@ interface PassengerDetailInputProps {
   value?: string;
   error?: string;
   departureDate?: string;
+  countries: SearchableEntry[];
   onChange: (value: string | null) => void;
   onBlur: () => void;
 }
@@ -36,11 +36,11 @@ export const PassengerDetailInput = ({
   value,
   error,
   departureDate,
+  countries,
   onChange,
   onBlur,
 }: PassengerDetailInputProps) => {
   const { t } = useTranslation();
-  const countries = useResourceBundleAsSortedObject({ namespace: "countries" });
   const field = { label: optional ? t(label) : `${t(label)}*`, error, identityTag: label };
 
   switch (type) {

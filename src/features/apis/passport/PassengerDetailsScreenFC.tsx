@@ -8,6 +8,7 @@ import {
   isBefore,
 } from "@/common/dates";
 import { selectPassengerByBookingRefAndPaxIndex } from "@/features/bookings/shared";
+import { useResourceBundleAsSortedObject } from "@/i18n/useResourceBundleAsSortedObject";
 import { StackScreen } from "@/navigation/routeNames";
 import { useAppDispatch, useAppSelector } from "@/state/hooks";
 import { Banner } from "@/ui/components/Banner";
@@ -48,6 +49,7 @@ export const PassengerDetailsScreenFC = ({ route }: PassengerDetailsScreenProps)
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const { scrollView, trackPosition, scrollToFirst } = useFieldPositions();
+  const countries = useResourceBundleAsSortedObject({ namespace: "countries" });
   const stored = useAppSelector((state) => selectPersonalApisDataByIndex(state, paxIndex));
   const departureDate = useAppSelector(({ apis }) => apis.submitRequest.data?.departureDate);
   const passenger = useAppSelector(
@@ -66,9 +68,9 @@ export const PassengerDetailsScreenFC = ({ route }: PassengerDetailsScreenProps)
     const wrongFields = Object.keys(checked.errors);
     if (wrongFields.length > 0) return scrollToFirst(wrongFields);
 
-    dispatch(
-      apisSlice.actions.updateSubmitRequestPassenger({ ...checked.values, paxRef: { paxIndex } }),
-    );
+    // The address has a form of its own, which may have stored another one since this one was opened.
+    const { firstNightAddress: _, ...details } = checked.values;
+    dispatch(apisSlice.actions.updateSubmitRequestPassenger({ ...details, paxRef: { paxIndex } }));
     if (needsAddress) navigation.navigate(StackScreen.ApisFirstDestinationAddress, { paxIndex });
     else navigation.popTo(StackScreen.ApisEntry, { bookingRef });
   };
@@ -103,6 +105,7 @@ export const PassengerDetailsScreenFC = ({ route }: PassengerDetailsScreenProps)
                 value={values[row.key]}
                 error={errors[row.key]}
                 departureDate={departureDate}
+                countries={countries}
                 onChange={(value) => updatePaxDetails(row.key, value)}
                 onBlur={() => onTextInputBlur(row.key)}
               />
