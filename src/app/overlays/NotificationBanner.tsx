@@ -51,7 +51,7 @@ export const NotificationBanner = () => {
   return (
     <ScreenCover>
       <Animated.View role="alert" aria-live="polite" style={[styles.banner, animatedStyle]}>
-        <Icon name="TickCircle" />
+        <Icon name={banner.isFailure ? "ErrorOutline" : "TickCircle"} />
         <Text style={styles.message} testID={generateTestID("notification_banner")}>
           {banner.message}
         </Text>

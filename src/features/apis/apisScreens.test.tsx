@@ -13,6 +13,7 @@ import { apisSlice } from "./apisSlice";
 import { ContactDataForm } from "./contact/ContactDataForm";
 import { EntryScreen } from "./entry/EntryScreen";
 import { PassengerDetailsScreenFC } from "./passport/PassengerDetailsScreenFC";
+import { submitApisEntries } from "./submission/submitApisEntries";
 import { openBooking } from "./testing/openBooking";
 
 jest.mock("@react-native-community/datetimepicker", () => ({
@@ -70,7 +71,7 @@ const openApp = async () => {
 const press = (name: string) => fireEvent.press(screen.getByRole("button", { name }));
 
 test("leaving drops what was typed, but a closed app continues with it", async () => {
-  const { dispatch, getEntry, open, goBack } = await openApp();
+  const { dispatch, getEntry, open, goBack, sandbox } = await openApp();
   const typed = { paxRef: { paxIndex: 0 }, travelDocumentNumber: "C01X00T47" };
 
   await open("apis>entry");
@@ -88,9 +89,12 @@ test("leaving drops what was typed, but a closed app continues with it", async (
 
   const others = { ...left, bookingReference: { reference: "ABCDEF" } };
   await act(() => dispatch(setSubmitRequest(others)));
+  await sandbox.scriptAnswers({ path: "/api/apis", status: 500 });
+  await act(() => dispatch(submitApisEntries()));
   await open("apis>entry");
   expect(getEntry()?.bookingReference.reference).toBe("DQXNHL");
   expect(getEntry()?.informations[0]).not.toMatchObject(typed);
+  expect(screen.queryByText(/could not be submitted/)).toBeNull();
 });
 
 test("a stored flight date may carry a time", async () => {

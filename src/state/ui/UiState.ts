@@ -3,6 +3,8 @@ import type { PlainRouteName } from "@/ui/navigation/RouteParams";
 
 export interface BannerNotification {
   message: string;
+  /** Something hasn't worked, so no tick stands before the message. */
+  isFailure?: boolean;
 }
 
 export interface UiAlert {

@@ -39,11 +39,12 @@ export const EntryScreen = ({ route }: EntryScreenProps) => {
   const submit = async () => {
     const result = await dispatch(submitApisEntries());
     if (!submitApisEntries.fulfilled.match(result)) return;
-    const message = result.payload
-      ? "general:msg_apis_submission_successful"
-      : "general:err_apis_submission_unsuccessful";
-    dispatch(uiSlice.actions.queueBannerNotification({ message: t(message) }));
-    if (result.payload && isOpen.current) {
+    const isAccepted = result.payload;
+    const message = isAccepted
+      ? t("general:msg_apis_submission_successful")
+      : t("general:err_apis_submission_unsuccessful");
+    dispatch(uiSlice.actions.queueBannerNotification({ message, isFailure: !isAccepted }));
+    if (isAccepted && isOpen.current) {
       navigation.popTo(StackScreen.TabNavigation, { screen: TabScreen.HOME });
     }
   };

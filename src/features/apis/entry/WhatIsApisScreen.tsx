@@ -4,7 +4,7 @@ import { getTextLanguage, SimplifiedLanguageCodes } from "@/i18n/languages";
 import { useGetCurrentLanguage } from "@/i18n/useGetCurrentLanguage";
 import { Spacer } from "@/ui/components/Spacer";
 import { Text } from "@/ui/components/Text";
-import { QMA_WARM_GREY } from "@/ui/design-system/tokens";
+import { QMA_WARM_GREY, Tokens } from "@/ui/design-system/tokens";
 import { FontFamily, TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
 import { groupParagraphs } from "./groupParagraphs";
 
@@ -15,7 +15,13 @@ const heading = {
 
 const styles = StyleSheet.create({
   content: { paddingHorizontal: 15 },
-  body: { fontFamily: FontFamily.Bold, fontSize: 16, lineHeight: 22, color: QMA_WARM_GREY },
+  body: {
+    marginTop: Tokens.spacing.gapS,
+    fontFamily: FontFamily.Bold,
+    fontSize: 16,
+    lineHeight: 22,
+    color: QMA_WARM_GREY,
+  },
 });
 
 export const WhatIsApisScreen = () => {

@@ -40,6 +40,8 @@ export const useApisEntry = (bookingRef: string) => {
       data?.informations.length === created?.informations.length;
     if (!created || isContinued) return;
 
+    // What another entry has left may have failed.
+    dispatch(resetSubmitRequest());
     dispatch(setSubmitRequest(created));
     return () => {
       dispatch(resetSubmitRequest());
