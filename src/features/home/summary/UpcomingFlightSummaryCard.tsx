@@ -24,6 +24,7 @@ import { RemoveBookingComponent } from "./RemoveBookingComponent";
 
 const styles = StyleSheet.create({
   pressed: { opacity: ACTIVE_OPACITY },
+  longLabel: { height: "auto" },
   remove: { position: "absolute", top: 0, right: 0 },
 });
 
@@ -86,6 +87,7 @@ export const UpcomingFlightSummaryCard = ({ leg }: { leg: BookingLeg }) => {
             label={t("general:add_apis")}
             identityTag="add_apis"
             onPress={() => navigate(StackScreen.ApisEntry, { bookingRef })}
+            style={styles.longLabel}
           />
         </>
       )}
