@@ -32,10 +32,12 @@ const metrics = {
 };
 
 /** With the hours until each flight of a booking; every flight takes two. */
-const open = (...hours: number[]) =>
+const open = (...hours: number[]) => openBooking(createBooking({ journeys: [hours] }));
+
+const openBooking = (booking: ReturnType<typeof createBooking>) =>
   render(
     <SafeAreaProvider initialMetrics={metrics}>
-      <Provider store={createCheckInStore(createBooking({ journeys: [hours] }))}>
+      <Provider store={createCheckInStore(booking)}>
         <QueryClientProvider client={queryClient}>
           <ActionSheetProvider>
             <NavContainer>
@@ -64,6 +66,21 @@ test.each([
     expect((await screen.findAllByText(text, hidden)).length).toBeGreaterThan(0);
   }
   for (const text of missing) expect(screen.queryByText(text, hidden)).toBeNull();
+});
+
+test.each([
+  ["has landed", undefined, 1],
+  ["was cancelled", "CNL", 0],
+])("another flight that %s says so", async (_case, operationalState, banners) => {
+  // Without a layout the list draws nothing that stands before the current flight.
+  const booking = createBooking({ journeys: [[-1, -5, 5]] });
+  const leg = booking.bookingDetails.items[0]?.flightJourneys[0]?.segments[1]?.legs[0];
+  Object.assign(leg ?? {}, { operationalState });
+  await openBooking(booking);
+  const hidden = { includeHiddenElements: true };
+  expect(await screen.findAllByText(CARD, hidden)).toHaveLength(3);
+  expect(screen.queryAllByText("Flight is landed", hidden)).toHaveLength(banners);
+  expect(screen.queryAllByText("Cancelled", hidden)).toHaveLength(1 - banners);
 });
 
 test("whoever comes back after the landing is welcomed, though nothing has been refreshed", async () => {

@@ -1,7 +1,7 @@
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { getFormattedDateWithoutTimezone } from "@/common/dates";
-import { type BookingLeg, isLanded } from "@/features/bookings";
+import { type BookingLeg, DOTOperationalState, isLanded } from "@/features/bookings";
 import { BookingOptions, FlightInfoComponent } from "@/features/bookings/shared";
 import { CheckInAndBoardingPassButtons } from "@/features/check-in/shared";
 import { getFormattedDuration } from "@/i18n/durations";
@@ -54,6 +54,8 @@ export const UpcomingFlightDetailCard = ({
   const { t } = useTranslation();
   const openDetails = useOpenBookingDetails(bookingRef);
   const information = useCheckInSummary(leg)?.flightLegInformation;
+  // A cancelled flight hasn't landed either, whatever the time.
+  const hasLanded = leg.operationalState !== DOTOperationalState.CNL && isLanded(leg);
   const gate =
     information?.gate || leg.legDOTStatus?.gate || t("general:gate_number_not_available");
 
@@ -112,7 +114,7 @@ export const UpcomingFlightDetailCard = ({
         bookingRef={bookingRef}
         checkedIn={Boolean(leg._checkedIn)}
       />
-      {isLanded(leg) && <OverlayBanner rounded message={t("general:is_landed")} />}
+      {hasLanded && <OverlayBanner rounded message={t("general:is_landed")} />}
     </Card>
   );
 };
