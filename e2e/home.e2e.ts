@@ -136,12 +136,12 @@ test("whoever comes back finds the present face of the journey, also without any
   expect(await readTimes(page)).toHaveLength(2);
 });
 
-const pullByFinger = async (page: Page) => {
+const pullByFinger = async (page: Page, end = 500) => {
   const session = await page.context().newCDPSession(page);
   const touch = (type: "touchStart" | "touchMove" | "touchEnd", ...ys: number[]) =>
     session.send("Input.dispatchTouchEvent", { type, touchPoints: ys.map((y) => ({ x: 200, y })) });
   await touch("touchStart", 250);
-  for (let y = 260; y <= 500; y += 20) await touch("touchMove", y);
+  for (let y = 260; y <= end; y += 20) await touch("touchMove", y);
   await touch("touchEnd");
 };
 
@@ -167,6 +167,15 @@ test.each([
   await page.getByRole("progressbar").waitFor({ state: "detached" });
   expect(await countRequests(BOOKING_SERVICE)).toBe(1);
   await getHome(page).getByText("Days", { exact: true }).waitFor();
+});
+
+test("after a pull that was given up, the next press of a key counts", async () => {
+  const { page } = await openApp({ trips: ["far-away"] });
+  const details = getButton(page, /Departure date/);
+  await details.waitFor();
+  await pullByFinger(page, 320);
+  await details.press("Enter");
+  await page.getByTestId("booking_overview_details").waitFor();
 });
 
 test("what the operator wants everybody to know opens over Home", async () => {

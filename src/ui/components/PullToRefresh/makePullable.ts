@@ -27,7 +27,6 @@ export const makePullable = (frame: HTMLElement, { onPull, onRelease }: Listener
   let wasPulled = false;
 
   const take = ({ clientX, clientY }: Point) => {
-    wasPulled = false;
     const isAtTop = (frame.firstElementChild?.scrollTop ?? 0) <= 0;
     start = isAtTop ? { clientX, clientY } : undefined;
   };
@@ -54,7 +53,12 @@ export const makePullable = (frame: HTMLElement, { onPull, onRelease }: Listener
     const pulled = distance;
     start = undefined;
     distance = undefined;
-    if (pulled !== undefined) onRelease(isCounted ? pulled : 0);
+    if (pulled === undefined) return;
+    // The mouse's click comes at once; a later one is a press of its own, perhaps of a key.
+    setTimeout(() => {
+      wasPulled = false;
+    });
+    onRelease(isCounted ? pulled : 0);
   };
 
   const listening = new AbortController();
@@ -94,7 +98,6 @@ export const makePullable = (frame: HTMLElement, { onPull, onRelease }: Listener
     "click",
     (event) => {
       if (!wasPulled) return;
-      wasPulled = false;
       event.preventDefault();
       event.stopPropagation();
     },
