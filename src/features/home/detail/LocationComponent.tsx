@@ -31,9 +31,10 @@ interface RowProps {
 
 const createStyles = ({ colors: { background }, spacing }: StyleContext) =>
   StyleSheet.create({
-    row: { flexDirection: "row", alignItems: "flex-end", paddingVertical: spacing.gapXs },
+    row: { flexDirection: "row", paddingVertical: spacing.gapXs },
     time: { width: 56 },
     text: { flex: 1 },
+    besideNewTime: { alignSelf: "flex-end" },
     cancelled: { backgroundColor: background.negative },
   });
 
@@ -57,7 +58,7 @@ const Row = ({ time, formerTime, text, status, style }: RowProps) => {
           {time}
         </Text>
       </View>
-      <Text {...bold} status={status} style={styles.text}>
+      <Text {...bold} status={status} style={[styles.text, formerTime && styles.besideNewTime]}>
         {text}
       </Text>
     </View>
