@@ -31,7 +31,7 @@ const metrics = {
 
 const otherPlaces = [
   "booking-detail>flight-details",
-  "booking-detail>legacy-online-checkin",
+  "online-check-in",
   "apis>entry",
   "apis>contact-detail",
   "e-journal",
@@ -191,7 +191,7 @@ test("everybody but an infant can be checked in from the passengers' face", asyn
 
   await fireEvent.press(ofPassengers[0] as never);
   const params = JSON.stringify({ bookingRef: booking.bookingRef });
-  expect(screen.getByText(`at booking-detail>legacy-online-checkin ${params}`)).toBeOnTheScreen();
+  expect(screen.getByText(`at online-check-in ${params}`)).toBeOnTheScreen();
 });
 
 test.each([
