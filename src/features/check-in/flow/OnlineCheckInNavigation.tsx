@@ -11,6 +11,7 @@ import { RouteAwareIdentityProvider } from "@/ui/navigation/RouteAwareIdentityPr
 import type { AppRoute } from "@/ui/navigation/RouteParams";
 import { renderHeaderTitle } from "@/ui/navigation/renderHeaderTitle";
 import { createNativeStackNavigatorWithStickyBottom } from "@/ui/navigation/stickyBottom";
+import { documentModals } from "../documents/documentRoutes";
 import { usePreventCloseOnlineCheckin } from "../step-frame/usePreventCloseOnlineCheckin";
 import { OciInitialStatusScreen } from "./OciInitialStatusScreen";
 import { useOciEntry } from "./useOciEntry";
@@ -72,6 +73,14 @@ export const OnlineCheckInNavigation = ({
             {() => <OciInitialStatusScreen {...status} />}
           </Stack.Screen>
         )}
+        {documentModals.map(({ name, component, options }) => (
+          <Stack.Screen
+            key={name}
+            name={name}
+            component={component as React.ComponentType}
+            options={{ presentation: "modal", headerShown: false, ...options }}
+          />
+        ))}
       </Stack.Navigator>
     </RouteAwareIdentityProvider>
   );

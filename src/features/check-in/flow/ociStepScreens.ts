@@ -2,6 +2,7 @@ import { withReferenceTexts } from "@/i18n/withReferenceTexts";
 import { StackScreen } from "@/navigation/routeNames";
 import { lazyScreen } from "@/ui/navigation/lazyScreen";
 import type { RouteEntry } from "@/ui/navigation/RouteEntry";
+import { documentSteps } from "../documents/documentRoutes";
 
 export const nonSchengenEntryScreen: RouteEntry = {
   name: StackScreen.NonSchengenEntryScreen,
@@ -25,6 +26,7 @@ export const ociStepScreens: readonly RouteEntry[] = [
       withReferenceTexts(() => import("../personal-data/PersonalData")),
     ),
   },
+  ...documentSteps,
   {
     name: StackScreen.DangerousGoods,
     component: lazyScreen("DangerousGoodsScreen", () => import("../goods/DangerousGoodsScreen")),

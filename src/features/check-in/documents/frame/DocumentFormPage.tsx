@@ -1,0 +1,72 @@
+import { type ReactNode, useEffect, useRef } from "react";
+import { type ScrollViewInstance, StyleSheet, View } from "react-native";
+import type { QueryWithExtensionsErrorCode } from "@/services/backend/queries/QueryWithExtensionsErrorCode";
+import { KeyboardAwareScrollView } from "@/ui/components/KeyboardAwareScrollView";
+import { LoadingIndicator } from "@/ui/components/LoadingIndicator";
+import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
+import type { ModalHeaderOptions } from "@/ui/navigation/ModalHeaderOptions";
+import { ErrorViewSize, SomethingWentWrong } from "@/ui/navigation/SomethingWentWrong";
+import { useAppNavigation } from "@/ui/navigation/useAppNavigation";
+import { useModalHeader } from "@/ui/navigation/useModalHeader";
+
+interface DocumentFormPageProps {
+  /** The title, what the header's buttons do, and whether there is something to save. */
+  header: Omit<ModalHeaderOptions, "navigation">;
+  isMutationPending: boolean;
+  errorCode: QueryWithExtensionsErrorCode | undefined;
+  children: ReactNode;
+  /** Stays below what scrolls. */
+  footer?: ReactNode;
+}
+
+const createStyles = ({ safeAreaInsets, spacing: { gapL } }: StyleContext) =>
+  StyleSheet.create({
+    page: { flex: 1 },
+    content: {
+      flexGrow: 1,
+      paddingTop: gapL,
+      paddingBottom: gapL + safeAreaInsets.bottom,
+      paddingLeft: gapL + safeAreaInsets.left,
+      paddingRight: gapL + safeAreaInsets.right,
+    },
+    /** It brings margins of its own. */
+    banner: { marginHorizontal: -gapL },
+  });
+
+/** A form of a document modal. What becomes of saving it shows at its top. */
+export const DocumentFormPage = ({
+  header,
+  isMutationPending,
+  errorCode,
+  children,
+  footer,
+}: DocumentFormPageProps) => {
+  const styles = useThemeAwareObject(createStyles);
+  const navigation = useAppNavigation();
+  const scrollView = useRef<ScrollViewInstance>(null);
+  const { handleScroll } = useModalHeader({ navigation, ...header });
+
+  useEffect(() => {
+    if (isMutationPending || errorCode) scrollView.current?.scrollTo({ y: 0 });
+  }, [isMutationPending, errorCode]);
+
+  return (
+    <View style={styles.page}>
+      <KeyboardAwareScrollView
+        ref={scrollView}
+        onScroll={handleScroll}
+        scrollEventThrottle={16}
+        contentContainerStyle={styles.content}
+      >
+        {isMutationPending && <LoadingIndicator />}
+        {errorCode && (
+          <View style={styles.banner}>
+            <SomethingWentWrong size={ErrorViewSize.Small} errorCode={errorCode} hideButton />
+          </View>
+        )}
+        {children}
+      </KeyboardAwareScrollView>
+      {footer}
+    </View>
+  );
+};
