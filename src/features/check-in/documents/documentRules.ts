@@ -3,7 +3,7 @@ import {
   AcceptanceCriteriaType,
   DocumentType,
 } from "@/services/backend/delivery/enumerations";
-import type { DeliveryPax } from "@/services/backend/delivery/paxRecords";
+import type { DeliveryPax, RegulatoryDocument } from "@/services/backend/delivery/paxRecords";
 
 /** What one can cross a border with. */
 const travelDocumentTypes: readonly string[] = [DocumentType.PASSPORT, DocumentType.ID_CARD];
@@ -14,6 +14,12 @@ const travelDocumentCriteria: readonly string[] = [
 
 export const findDocumentByType = ({ regulatoryDocuments }: DeliveryPax, type: DocumentType) =>
   regulatoryDocuments?.find(({ documentType }) => documentType === type);
+
+export const isRedressNumber = ({ documentType }: RegulatoryDocument): boolean =>
+  documentType === DocumentType.REDRESS_NUMBER;
+
+export const isKnownTravelerNumber = ({ documentType }: RegulatoryDocument): boolean =>
+  documentType === DocumentType.KNOWN_TRAVELLER;
 
 export const getRedressNumber = (passenger: DeliveryPax): string | undefined =>
   findDocumentByType(passenger, DocumentType.REDRESS_NUMBER)?.documentNumber;

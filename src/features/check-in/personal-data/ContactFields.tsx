@@ -1,28 +1,14 @@
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { getAccessibilityInputLabel } from "@/ui/components/accessibility";
-import { PlatformSwitch } from "@/ui/components/Switch";
-import { Text } from "@/ui/components/Text";
 import { TextInput } from "@/ui/components/TextInput";
 import { generateTestID } from "@/ui/design-system/testIdentifiers";
 import { Tokens } from "@/ui/design-system/tokens";
-import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { ForAllPassengersSwitch } from "../step-frame/ForAllPassengersSwitch";
 import { FormSectionHeader } from "./FormSectionHeader";
 import type { PersonalDataForm } from "./usePersonalDataForm";
 
-const { gapL, gapM, gapS } = Tokens.spacing;
-
-const styles = StyleSheet.create({
-  fields: { gap: gapL },
-  everybody: {
-    flexDirection: "row",
-    alignItems: "center",
-    justifyContent: "space-between",
-    gap: gapM,
-    marginTop: gapS,
-  },
-  text: { flex: 1 },
-});
+const styles = StyleSheet.create({ fields: { gap: Tokens.spacing.gapL } });
 
 const createTestID = (part: string) => generateTestID(["add_personal_data", part]);
 
@@ -68,25 +54,13 @@ export const ContactFields = ({ form }: { form: PersonalDataForm }) => {
         testID={createTestID("phone_number_input")}
       />
       {form.paxCount > 1 && (
-        <View style={styles.everybody} testID={createTestID("for_all_passengers_container")}>
-          <Text
-            categoryIOS={TextCategoryIOS.BodyRegular}
-            categoryAndroid={TextCategoryAndroid.BodyLarge}
-            aria-hidden
-            style={styles.text}
-            testID={createTestID("for_all_passengers_container_text")}
-          >
-            {t("contact_details_all_passengers")}
-          </Text>
-          <PlatformSwitch
-            value={isForAllPassengers}
-            onValueChange={form.setIsForAllPassengers}
-            disabled={isMutationPending}
-            accessibilityLabel={`${t("contact_details_all_passengers")} (optional)`}
-            accessibilityState={{ selected: isForAllPassengers }}
-            testID={createTestID("for_all_passengers_container_switch")}
-          />
-        </View>
+        <ForAllPassengersSwitch
+          text={t("contact_details_all_passengers")}
+          isForAllPassengers={isForAllPassengers}
+          onToggle={form.setIsForAllPassengers}
+          disabled={isMutationPending}
+          testID={createTestID("for_all_passengers_container")}
+        />
       )}
     </View>
   );

@@ -1,19 +1,15 @@
 import { type ReactNode, useEffect, useRef } from "react";
 import { type ScrollViewInstance, StyleSheet, View } from "react-native";
-import type { QueryWithExtensionsErrorCode } from "@/services/backend/queries/QueryWithExtensionsErrorCode";
 import { KeyboardAwareScrollView } from "@/ui/components/KeyboardAwareScrollView";
-import { LoadingIndicator } from "@/ui/components/LoadingIndicator";
 import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
 import type { ModalHeaderOptions } from "@/ui/navigation/ModalHeaderOptions";
-import { ErrorViewSize, SomethingWentWrong } from "@/ui/navigation/SomethingWentWrong";
 import { useAppNavigation } from "@/ui/navigation/useAppNavigation";
 import { useModalHeader } from "@/ui/navigation/useModalHeader";
+import { SaveProgress, type SaveProgressProps } from "./SaveProgress";
 
-interface DocumentFormPageProps {
+interface DocumentFormPageProps extends SaveProgressProps {
   /** The title, what the header's buttons do, and whether there is something to save. */
   header: Omit<ModalHeaderOptions, "navigation">;
-  isMutationPending: boolean;
-  errorCode: QueryWithExtensionsErrorCode | undefined;
   children: ReactNode;
   /** Stays below what scrolls. */
   footer?: ReactNode;
@@ -29,18 +25,16 @@ const createStyles = ({ safeAreaInsets, spacing: { gapL } }: StyleContext) =>
       paddingLeft: gapL + safeAreaInsets.left,
       paddingRight: gapL + safeAreaInsets.right,
     },
-    /** It brings margins of its own. */
-    banner: { marginHorizontal: -gapL },
   });
 
 /** A form of a document modal. What becomes of saving it shows at its top. */
 export const DocumentFormPage = ({
   header,
-  isMutationPending,
-  errorCode,
   children,
   footer,
+  ...progress
 }: DocumentFormPageProps) => {
+  const { isMutationPending, errorCode } = progress;
   const styles = useThemeAwareObject(createStyles);
   const navigation = useAppNavigation();
   const scrollView = useRef<ScrollViewInstance>(null);
@@ -58,12 +52,7 @@ export const DocumentFormPage = ({
         scrollEventThrottle={16}
         contentContainerStyle={styles.content}
       >
-        {isMutationPending && <LoadingIndicator />}
-        {errorCode && (
-          <View style={styles.banner}>
-            <SomethingWentWrong size={ErrorViewSize.Small} errorCode={errorCode} hideButton />
-          </View>
-        )}
+        <SaveProgress {...progress} />
         {children}
       </KeyboardAwareScrollView>
       {footer}

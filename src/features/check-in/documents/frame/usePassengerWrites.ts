@@ -1,45 +1,69 @@
 import { useTranslation } from "react-i18next";
+import { addSpacesBetween } from "@/common/texts";
 import type { DeliveryPax } from "@/services/backend/delivery/paxRecords";
+import { QueryWithExtensionsErrorCode } from "@/services/backend/queries/QueryWithExtensionsErrorCode";
 import { showToastOrAlert } from "@/ui/components/notices";
 import { useDelivery } from "../../delivery/useDelivery";
 import type { PassengerParams } from "./PassengerParams";
+
+export interface WriteOptions {
+  /** True: loads the delivery anew when the screen opens. */
+  shouldFetchData?: boolean;
+  /** What the notice says when a write has failed again, in place of the general text. */
+  failedAgain?: { title?: string; message: string };
+}
 
 /**
  * Writes passengers of the delivery that the steps have loaded. `onSaved` isn't called once the
  * screen is left, so that a late answer closes nothing.
  */
-export const usePassengerWrites = ({ deliveryId, paxId }: PassengerParams) => {
+export const usePassengerWrites = (
+  { deliveryId, paxId }: PassengerParams,
+  { shouldFetchData = false, failedAgain }: WriteOptions = {},
+) => {
   const { t } = useTranslation(["errorMessages", "oci"]);
   const { deliveryQuery, selectedPax, mutatePax, mutateMultiplePax, ...writes } = useDelivery({
     deliveryId,
     paxId,
-    shouldFetchData: false,
+    shouldFetchData,
   });
   const { isMutationPending, paxMutationErrorCode: errorCode } = writes;
 
-  const createHandlers = (onSaved: () => void) => ({
+  const createHandlers = (onSaved: () => void, onFailed?: (error: Error) => void) => ({
     onSuccess: () => onSaved(),
-    onError: () => {
+    onError: (error: Error) => {
+      onFailed?.(error);
       // The banner of the failure before is still there and wouldn't tell of a new one.
       if (!errorCode) return;
-      showToastOrAlert({
-        title: t("errorMessages:fetch_failed_again_title"),
-        message: t("oci:fetch_failed_retry_later"),
-      });
+      showToastOrAlert(
+        failedAgain ?? {
+          title: t("errorMessages:fetch_failed_again_title"),
+          message: t("oci:fetch_failed_retry_later"),
+        },
+      );
     },
   });
+
+  /** Only passengers who are selected have documents to give. */
+  const passenger = selectedPax.find(({ id }) => id === paxId);
 
   return {
     pax: deliveryQuery.data?.pax ?? [],
     selectedPax,
-    /** Only passengers who are selected have documents to give. */
-    passenger: selectedPax.find(({ id }) => id === paxId),
+    passenger,
+    passengerName: addSpacesBetween([
+      passenger?.firstName,
+      passenger?.middleName,
+      passenger?.lastName,
+    ]),
     /** Takes the passenger of the modal whole, with the changes put in. */
-    savePassenger: (passenger: DeliveryPax, onSaved: () => void) =>
-      mutatePax(passenger, createHandlers(onSaved)),
+    savePassenger: (changed: DeliveryPax, onSaved: () => void, onFailed?: (error: Error) => void) =>
+      mutatePax(changed, createHandlers(onSaved, onFailed)),
     savePassengers: (passengers: DeliveryPax[], onSaved: () => void) =>
       mutateMultiplePax(passengers, createHandlers(onSaved)),
     isMutationPending,
     errorCode,
+    /** While offline, the last write still waits for the connection. */
+    canSave: !isMutationPending && errorCode !== QueryWithExtensionsErrorCode.Offline,
   };
 };

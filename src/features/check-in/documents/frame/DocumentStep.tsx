@@ -1,0 +1,70 @@
+import type { ReactNode } from "react";
+import type { StackScreen } from "@/navigation/routeNames";
+import type { Delivery } from "@/services/backend/delivery/records";
+import { Text } from "@/ui/components/Text";
+import { generateTestID } from "@/ui/design-system/testIdentifiers";
+import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { useStickyBottom, useStickyBottomAppNavigation } from "@/ui/navigation/stickyBottom";
+import { getNextOCIStep } from "../../flow/stepOrder";
+import { OnlineCheckInBottom } from "../../step-frame/OnlineCheckInBottom";
+import { OnlineCheckInModalContainer } from "../../step-frame/OnlineCheckInModalContainer";
+
+interface DocumentStepProps {
+  /** The step's own route, from which the next one follows. */
+  screenKey: StackScreen;
+  delivery: Delivery | undefined;
+  title: string;
+  subtitle: string;
+  buttonLabel: string;
+  isButtonDisabled?: boolean;
+  /** Called before the next step opens. */
+  onContinue?: () => void;
+  testID: string;
+  /** A card for each passenger. */
+  children: ReactNode;
+}
+
+/** A step that only some check-ins have; it shows what is known of each passenger. */
+export const DocumentStep = ({
+  screenKey,
+  delivery,
+  title,
+  subtitle,
+  buttonLabel,
+  isButtonDisabled = false,
+  onContinue,
+  testID,
+  children,
+}: DocumentStepProps) => {
+  const navigation = useStickyBottomAppNavigation();
+
+  const openNextStep = () => {
+    onContinue?.();
+    if (!delivery) return;
+    const nextStep = getNextOCIStep({ currentConditionalStepKey: screenKey, delivery });
+    navigation.navigate(nextStep, { deliveryId: delivery.id });
+  };
+
+  useStickyBottom(
+    <OnlineCheckInBottom
+      buttonLabel={buttonLabel}
+      onPress={openNextStep}
+      isButtonDisabled={!delivery || isButtonDisabled}
+      buttonTestID={generateTestID([testID, "continue_button"])}
+    />,
+  );
+
+  return (
+    <OnlineCheckInModalContainer title={title}>
+      <Text
+        categoryIOS={TextCategoryIOS.BodyRegular}
+        categoryAndroid={TextCategoryAndroid.BodyLarge}
+        status="secondary"
+        spacing="gapXxl"
+      >
+        {subtitle}
+      </Text>
+      {children}
+    </OnlineCheckInModalContainer>
+  );
+};

@@ -1,0 +1,32 @@
+import type { ReactNode } from "react";
+import { StyleSheet, View } from "react-native";
+import { Text } from "@/ui/components/Text";
+import { Tokens } from "@/ui/design-system/tokens";
+import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+
+interface PassengerHeaderProps {
+  /** A drawing of what is asked for. */
+  top?: ReactNode;
+  passengerName: string;
+}
+
+const { gapL, gapS } = Tokens.spacing;
+
+const styles = StyleSheet.create({
+  header: { alignItems: "center", gap: gapS, paddingTop: gapL },
+});
+
+/** Whose data a document modal asks for. */
+export const PassengerHeader = ({ top, passengerName }: PassengerHeaderProps) => (
+  <View style={styles.header}>
+    {top}
+    <Text
+      center
+      categoryIOS={TextCategoryIOS.Title3}
+      categoryAndroid={TextCategoryAndroid.TitleLarge}
+      accessibilityRole="header"
+    >
+      {passengerName}
+    </Text>
+  </View>
+);
