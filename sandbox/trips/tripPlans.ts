@@ -1,6 +1,7 @@
+import { addYears, format } from "date-fns";
 import type { DepartureRule, FlightPlan } from "./scheduleJourney";
 import type { Passenger, Trip } from "./Trip";
-import type { RequirementName } from "./travelData";
+import type { RequirementName, TravelData } from "./travelData";
 
 export interface PassengerPlan extends Omit<Passenger, "dateOfBirth"> {
   /** Absent when the booking holds no date of birth. */
@@ -49,6 +50,20 @@ const requirementsOfTheUsa: RequirementName[] = [
   "passport",
   "visa",
 ];
+
+type Document = NonNullable<TravelData["regulatoryDocuments"]>[number];
+
+const passport = (
+  documentNumber: string,
+  issuingCountryCode: string,
+  names: Pick<Document, "firstName" | "middleName" | "lastName">,
+): Document => ({
+  documentType: "PASSPORT",
+  documentNumber,
+  issuingCountryCode,
+  expiryDate: format(addYears(new Date(), 4), "yyyy-MM-dd"),
+  ...names,
+});
 
 /** Hours instead of days where a trip has to lie inside or outside a window in every time zone. */
 export const tripPlans: TripPlan[] = [
@@ -223,7 +238,7 @@ export const tripPlans: TripPlan[] = [
   {
     name: "united-states",
     about:
-      "Frankfurt - Miami and back, a couple with extras of every kind; check-in is open and still asks for much",
+      "Frankfurt - Miami and back, a couple with extras of every kind, an infant and two friends; check-in is open and still asks for much",
     bookingCode: "71237264",
     recordLocator: "XBFKVP",
     passengers: [
@@ -236,6 +251,24 @@ export const tripPlans: TripPlan[] = [
         ...passenger("MRS", "Yuki", "Achterberg"),
         requirements: requirementsOfTheUsa,
         travelData: { ...german, ...contact("yuki.achterberg", 22) },
+      },
+      {
+        ...passenger("INF", "Emi", "Achterberg", "FEMALE"),
+        requirements: ["address", "emergencyContact", "passport"],
+        travelData: german,
+      },
+      {
+        ...passenger("MRS", "Grace", "Holloway"),
+        travelData: {
+          nationality: "USA",
+          countryOfResidence: "USA",
+          ...contact("grace.holloway", 23),
+        },
+      },
+      {
+        ...passenger("MR", "Idris", "Falana"),
+        requirements: ["address", "emergencyContact", "passport"],
+        travelData: contact("idris.falana", 24),
       },
     ],
     journeys: [
@@ -256,6 +289,71 @@ export const tripPlans: TripPlan[] = [
       ],
       [flight("QV 2011", "MIA-FRA", { inDays: 15, at: "17:40" }, 555, "339")],
     ],
+  },
+  {
+    name: "documents-on-file",
+    about:
+      "Frankfurt - Las Vegas in 22 hours, a couple whose documents, addresses and contacts are all on file; check-in is open",
+    bookingCode: "71296408",
+    recordLocator: "KPLZTN",
+    passengers: [
+      {
+        ...passenger("MRS", "Leonie", "Vermeulen"),
+        requirements: requirementsOfTheUsa,
+        travelData: {
+          ...german,
+          ...contact("leonie.vermeulen", 71),
+          gender: "FEMALE",
+          dateOfBirth: "1987-03-09",
+          regulatoryAddress: {
+            objectType: "RegulatoryAddressResidence",
+            addressLine: "1200 Desert Willow Road",
+            city: "Las Vegas",
+            zipCode: "89109",
+            stateCode: "NV",
+            countryCode: "USA",
+          },
+          emergencyContact: {
+            declined: false,
+            firstName: "Marit",
+            lastName: "Vermeulen",
+            phoneNumber: "004930231279",
+            countryCode: "USA",
+          },
+          regulatoryDocuments: [
+            passport("C7K41PX92", "DEU", {
+              firstName: "Leonie",
+              middleName: "Marit",
+              lastName: "Vermeulen",
+            }),
+            { documentType: "VISA", documentNumber: "V20417733" },
+            passport("NW8R26L04", "NLD", { firstName: "Leonie", lastName: "Vermeulen" }),
+            { documentType: "KNOWN_TRAVELLER", documentNumber: "310274659" },
+          ],
+        },
+      },
+      {
+        ...passenger("MR", "Tarek", "Vermeulen"),
+        requirements: requirementsOfTheUsa,
+        travelData: {
+          ...german,
+          ...contact("tarek.vermeulen", 72),
+          gender: "MALE",
+          dateOfBirth: "1985-11-21",
+          regulatoryAddress: { objectType: "RegulatoryAddressTransit" },
+          emergencyContact: { declined: true },
+          regulatoryDocuments: [
+            {
+              ...passport("C3T90HM58", "DEU", { firstName: "Tarek", lastName: "Vermeulen" }),
+              scanned: true,
+            },
+            { documentType: "VISA", documentNumber: "V20417734" },
+            { documentType: "REDRESS_NUMBER", documentNumber: "4182093" },
+          ],
+        },
+      },
+    ],
+    journeys: [[flight("QV 2064", "FRA-LAS", { inHours: 22 }, 690, "339")]],
   },
   {
     name: "one-way",

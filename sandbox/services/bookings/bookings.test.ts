@@ -57,7 +57,7 @@ it("has extras of every kind for the app to sort", async () => {
   const paxDetails = booking.items[0]?.paxDetails ?? [];
   const segment = getSegment(booking, 0);
   const { extras } = getFlightSegmentDetails(segment, paxDetails, booking.paxes);
-  expect(extras.seatData).toHaveLength(2);
+  expect(extras.seatData).toHaveLength(4);
   expect(extras.baggageExtraData).toEqual({ quantity: 2, weightKG: 46 });
   expect(extras.mealData).toMatchObject([{ mealText: "Vegan Meal", quantity: 2 }]);
   expect(extras.otherData?.map(({ extraText }) => extraText)).toEqual([

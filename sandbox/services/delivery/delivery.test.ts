@@ -85,7 +85,8 @@ it("asks for what is missing until it is given, and again when it is taken back"
     "DOCUMENT/PASSPORT",
     "DOCUMENT/VISA",
   ];
-  expect([first, second].map(listOwed)).toEqual([owed, owed]);
+  const owedByOthers = [owed[0], owed[1], owed[3]];
+  expect(delivery.pax.map(listOwed)).toEqual([owed, owed, owedByOthers, [], owedByOthers]);
 
   const path = `/${delivery.id}/pax`;
   const given = { ...first, emergencyContact: { declined: true }, regulatoryDocuments: [passport] };
@@ -99,27 +100,43 @@ it("asks for what is missing until it is given, and again when it is taken back"
   const stranger = { ...second, id: "0123456789abcdef" };
   expect((await callDelivery(path, "PATCH", [given, stranger])).status).toBe(404);
   expect((await callDelivery(path, "PATCH", { selected: true })).status).toBe(400);
-  const { pax } = await reload(delivery);
+  const pax = (await reload(delivery)).pax.slice(0, 2);
   expect(pax).toMatchObject([{ selected: true }, { selected: false }]);
   expect(pax.map(listOwed)).toEqual([owed, owed]);
+});
+
+it("owes nothing where all is on file, until it is deleted", async () => {
+  const { callDelivery, find } = connect();
+  const { id, pax } = await find("documents-on-file");
+  expect(pax.map(listOwed)).toEqual([[], []]);
+
+  const { regulatoryDocuments, emergencyContact, ...rest } = pax[0] as DeliveryPax;
+  const answer = await callDelivery(`/${id}/pax/${rest.id}`, "PATCH", rest);
+  expect(listOwed(await answer.json())).toEqual([
+    "EMERGENCYCONTACT/NO_SUBTYPE",
+    "DOCUMENT/REDRESS_NUMBER",
+    "DOCUMENT/PASSPORT",
+    "DOCUMENT/VISA",
+  ]);
 });
 
 it("checks in whoever owes nothing mandatory, and every service tells it", async () => {
   const { accept, call, callDelivery, find, reload } = connect();
   const delivery = await find("united-states");
   const [first] = delivery.pax;
+  const couple = delivery.items.slice(0, 2);
   const given = { ...first, regulatoryAddress: address, regulatoryDocuments: [passport] };
 
-  expect(await (await accept(delivery)).json()).toMatchObject([
+  expect(await (await accept(delivery, couple)).json()).toMatchObject([
     { acceptanceState: "NOT_ACCEPTED", denialCause: "ADDRESS/DESTINATION is missing." },
     { acceptanceState: "NOT_ACCEPTED" },
   ]);
   expect((await reload(delivery)).messageCodes).toEqual(["NOT_ACCEPTED_ALL_PAX"]);
 
   await callDelivery(`/${delivery.id}/pax/${first?.id}`, "PATCH", given);
-  await accept(delivery);
+  await accept(delivery, couple);
   const { items, messageCodes } = await reload(delivery);
-  expect(items).toMatchObject([
+  expect(items.slice(0, 2)).toMatchObject([
     { acceptanceState: "ACCEPTED" },
     { acceptanceState: "NOT_ACCEPTED" },
   ]);
@@ -128,7 +145,7 @@ it("checks in whoever owes nothing mandatory, and every service tells it", async
   const seat = items[0]?.deliverableSegments[0]?.seats?.[0]?.seatCode;
   const booking = { bookingReference: "XBFKVP", lastName: "Achterberg" };
   const status = await call(`/online-check-in/ocistatus?${new URLSearchParams(booking)}`);
-  expect((await status.json()).data.passengers).toMatchObject([
+  expect((await status.json()).data.passengers.slice(0, 2)).toMatchObject([
     { legs: [{ checkinAllowed: true, checkedIn: true, paxLegDetail: { seatCode: seat } }, {}] },
     { legs: [{ checkinAllowed: true, checkedIn: false }, {}] },
   ]);
@@ -137,7 +154,8 @@ it("checks in whoever owes nothing mandatory, and every service tells it", async
     name: "Achterberg",
     departureDate: "",
   });
-  expect((await passes.json()).checkinData).toMatchObject([{ passes: [{ seat }] }, { passes: [] }]);
+  const passengers = (await passes.json()).checkinData.slice(0, 2);
+  expect(passengers).toMatchObject([{ passes: [{ seat }] }, { passes: [] }]);
 
   const [item] = delivery.items;
   const closed = { ...item, id: "J1P0" } as (typeof delivery.items)[number];
