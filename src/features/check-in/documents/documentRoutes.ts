@@ -1,9 +1,11 @@
 import type { RouteEntry } from "@/ui/navigation/RouteEntry";
+import { additionalDocumentStep } from "./additional-document/additionalDocumentRoutes";
 import { destinationModal, regulatoryAddressStep } from "./destination/destinationRoutes";
 import {
   addEmergencyContactModal,
   emergencyContactStep,
 } from "./emergency-contact/emergencyContactRoutes";
+import { addTravelDocumentModal, travelDocumentStep } from "./travel-document/travelDocumentRoutes";
 import { addTsaPreCheckModal, tsaPreCheckStep } from "./tsa-pre-check/tsaPreCheckRoutes";
 
 /** The steps that only some check-ins have; the step order says which. */
@@ -11,6 +13,8 @@ export const documentSteps: readonly RouteEntry[] = [
   regulatoryAddressStep,
   emergencyContactStep,
   tsaPreCheckStep,
+  travelDocumentStep,
+  additionalDocumentStep,
 ];
 
 /** Open over the steps, each for one passenger. */
@@ -18,4 +22,5 @@ export const documentModals: readonly RouteEntry[] = [
   destinationModal,
   addEmergencyContactModal,
   addTsaPreCheckModal,
+  addTravelDocumentModal,
 ];

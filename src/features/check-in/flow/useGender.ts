@@ -8,12 +8,15 @@ const textKeys: Record<Gender, string> = {
   UNDISCLOSED: "diverse",
 };
 
+export const getGenderTextKey = (gender: Gender) =>
+  `${OPTIMIZELY_NAMESPACE}:pax:gender:${textKeys[gender]}`;
+
 /** The choices of a passport form. */
 export const useGender = (translate: (key: string) => string) =>
   useMemo(
     () =>
       Object.values(Gender).map((value) => ({
-        label: translate(`${OPTIMIZELY_NAMESPACE}:pax:gender:${textKeys[value]}`),
+        label: translate(getGenderTextKey(value)),
         value,
       })),
     [translate],

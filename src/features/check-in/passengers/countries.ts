@@ -18,6 +18,12 @@ export const getCountryByISOCode = (code: string | undefined, countries: Countri
 export const getCountryById = (countryId: string, countries: Countries) =>
   countries?.find(({ id }) => id === countryId);
 
+/** Empty for a code that isn't in the list. */
+export const getCountryNameByISOCode = (code: string | undefined, countries: Countries): string => {
+  const country = getCountryByISOCode(code, countries);
+  return country ? getCountryName(country) : "";
+};
+
 export const transformCountriesForList = (countries: Countries) =>
   (countries ?? []).map((country) => ({ code: country.id, name: getCountryName(country) }));
 

@@ -1,0 +1,32 @@
+import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { Text } from "@/ui/components/Text";
+import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import type { PaxDocumentEntry } from "./PaxDocumentData";
+
+const styles = StyleSheet.create({ item: { flex: 1 } });
+
+/** One field of a document: what it is called, and what it says. */
+export const PaxDocumentItem = ({
+  label,
+  value,
+  bold = false,
+  style,
+}: PaxDocumentEntry & { style?: StyleProp<ViewStyle> }) => (
+  <View style={[styles.item, style]}>
+    <Text
+      categoryIOS={TextCategoryIOS.Caption1Regular}
+      categoryAndroid={TextCategoryAndroid.BodySmall}
+      status="secondary"
+      spacing="gapXxs"
+      numberOfLines={1}
+    >
+      {label}
+    </Text>
+    <Text
+      categoryIOS={bold ? TextCategoryIOS.BodyBold : TextCategoryIOS.BodyRegular}
+      categoryAndroid={bold ? TextCategoryAndroid.TitleMedium : TextCategoryAndroid.BodyLarge}
+    >
+      {value}
+    </Text>
+  </View>
+);

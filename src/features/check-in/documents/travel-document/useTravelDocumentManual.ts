@@ -1,0 +1,50 @@
+import { zodResolver } from "@hookform/resolvers/zod";
+import { useState } from "react";
+import { useForm } from "react-hook-form";
+import { useCmsTranslation } from "@/i18n/useCmsTranslation";
+import { DocumentType } from "@/services/backend/delivery/enumerations";
+import { findDocumentByType } from "../documentRules";
+import type { PassengerParams } from "../frame/PassengerParams";
+import { usePassengerWrites } from "../frame/usePassengerWrites";
+import { createTravelDocumentForm, type TravelDocumentForm } from "./createTravelDocumentForm";
+import { isTravelDocumentFilled, removePassport } from "./passportRules";
+import { applyTypedPassport, getStoredPassport } from "./typedPassport";
+
+/** The form for the first passport of a passenger, with the ways to save and to delete it. */
+export const useTravelDocumentManual = (params: PassengerParams, onDone: () => void) => {
+  const { t } = useCmsTranslation();
+  const { passenger, savePassenger, isMutationPending, errorCode } = usePassengerWrites(params);
+  const [schema] = useState(() => createTravelDocumentForm(t));
+  const { control, formState, handleSubmit, setError, setFocus } = useForm<TravelDocumentForm>({
+    mode: "onTouched",
+    resolver: zodResolver(schema),
+    defaultValues: getStoredPassport(passenger),
+  });
+  const isComplete = passenger !== undefined && isTravelDocumentFilled(passenger);
+
+  return {
+    control,
+    setFocus,
+    isFormValid: formState.isValid,
+    /** Also offers to delete what is stored. */
+    isComplete,
+    /** A scanned passport is only shown; saved again, it can be changed. */
+    isReadOnly:
+      isComplete && Boolean(findDocumentByType(passenger, DocumentType.PASSPORT)?.scanned),
+    storedNationality: passenger?.nationality,
+    isMutationPending,
+    errorCode,
+    handleSave: handleSubmit((form) => {
+      if (!passenger) return;
+      const changed = applyTypedPassport(passenger, form);
+      if (changed) savePassenger(changed, onDone);
+      else setError("givenNames", { message: t("general:empty_input", true) });
+    }),
+    handleDelete: () => {
+      if (!passenger) return;
+      savePassenger({ ...passenger, regulatoryDocuments: removePassport(passenger) }, onDone);
+    },
+  };
+};
+
+export type TravelDocumentManual = ReturnType<typeof useTravelDocumentManual>;
