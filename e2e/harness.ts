@@ -1,5 +1,6 @@
 import { type Browser, type BrowserContext, chromium, type Page } from "playwright-core";
 import { startSandbox } from "../sandbox";
+import type { FeatureToggleKey } from "../src/config/featureToggles";
 import { type BrowserBuild, ensureBrowserBuild } from "../tools/lib/browserBuild";
 import { ensureChromium } from "../tools/lib/chromium";
 import { storeState } from "../tools/lib/storeState";
@@ -60,17 +61,23 @@ const storeConsentRefusal = () => {
   if (!localStorage.getItem(key)) localStorage.setItem(key, JSON.stringify(decision));
 };
 
+const storeFeatures = (features: string[]) => {
+  for (const feature of features) localStorage.setItem(`settings:global:${feature}`, "true");
+};
+
 /**
  * A passenger with a phone of their own who opens the app. Only a first start asks for consent; the
  * others have refused it before.
  *
  * `trips` names those of the sandbox's trips that were added earlier, boarding passes included; `state`
  * holds whatever else an earlier start has left. Both are there also when no service answers.
+ * `features` are switched on as on the developer screen.
  *
  * `camera` names the test picture of a passport that the phone's camera sees; without one there is no camera.
  */
 export const openApp = async ({
   camera,
+  features = [],
   isFirstStart = false,
   language = "en-GB",
   path = "/",
@@ -80,6 +87,7 @@ export const openApp = async ({
   timeZone = "Europe/Berlin",
 }: {
   camera?: string;
+  features?: FeatureToggleKey[];
   isFirstStart?: boolean;
   language?: Language;
   path?: string;
@@ -100,6 +108,7 @@ export const openApp = async ({
   contexts.push(context);
   if (cameraBrowser) await context.grantPermissions(["camera"]);
   if (!isFirstStart) await context.addInitScript(storeConsentRefusal);
+  await context.addInitScript(storeFeatures, features);
   if (state || trips.length > 0) {
     const root = createStoredState(trips, language, sandbox.address, state);
     await storeState(context, sandbox.address, { root });

@@ -189,13 +189,15 @@ test("a passenger with a pass for the next flight is led to the passes", async (
 });
 
 test.each([
-  [false, "RESIDENT_PERMIT", at(WEBSITE, "KXWQTB")],
-  [true, "RESIDENT_PERMIT", at(OWN_FLOW, "KXWQTB")],
-  [true, "PASSPORT", at(WEBSITE, "KXWQTB")],
-] as const)("told on this device to take foreign flights: %s, missing: %s", async (...given) => {
-  const [isTold, criteriaSubtype, place] = given;
+  [false, at(WEBSITE, "KXWQTB")],
+  [true, at(OWN_FLOW, "KXWQTB")],
+])("told on this device to take foreign flights: %s", async (isTold, place) => {
   UnsecureStorage.setBooleanSetting(NAMESPACE.global, FEATURE.ociNonSchengen, isTold);
-  const missing = { criteriaType: "DOCUMENT", criteriaSubtype, mandatory: false } as const;
+  const missing = {
+    criteriaType: "DOCUMENT",
+    criteriaSubtype: "PASSPORT",
+    mandatory: false,
+  } as const;
   const pax = [createDeliveryPax(1, { missingAcceptanceCriteria: [missing] })];
   await sandbox.scriptAnswers({ path: SEARCH, body: createDelivery({ doRedirect: true, pax }) });
   await open("family");

@@ -11,7 +11,6 @@ import { useAppNavigation } from "@/ui/navigation/useAppNavigation";
 import { forgetSearches, getSearchKey } from "../delivery/forgetSearches";
 import { useDeliveries } from "../delivery/useDeliveries";
 import { useMissingAcceptanceCriteria } from "../delivery/useMissingAcceptanceCriteria";
-import { getNextOCIStep } from "../flow/stepOrder";
 import { usePeloraRedirection } from "./usePeloraRedirection";
 
 export type LegToCheckIn = Pick<BookingLeg, "departure" | "isCancelled" | "_canCheckIn">;
@@ -33,10 +32,7 @@ export function useOciRedirection(bookingRef: string) {
   const [takesNonSchengenFlights] = useFeatureToggle(FEATURE.ociNonSchengen);
 
   const hasOwnFlow =
-    delivery?.doRedirect === true &&
-    (takesNonSchengenFlights || !hasNonSchengenRequirements) &&
-    // The app's own check-in has no steps for documents.
-    getNextOCIStep({ delivery }) === StackScreen.DangerousGoods;
+    delivery?.doRedirect === true && (takesNonSchengenFlights || !hasNonSchengenRequirements);
 
   /** The given reference goes on to the screen; it may be another one of the same booking. */
   function redirect(reference: string): void {
