@@ -36,6 +36,7 @@ const createStyles = ({ colors: { background }, spacing }: StyleContext) => {
       gap: gapM,
       marginBottom: gapL,
       padding: gapL,
+      paddingBottom: gapM,
       borderRadius: radiusL,
       backgroundColor: background.primary,
     },
@@ -90,11 +91,10 @@ export const PaxDocumentCard = ({
       style={[styles.card, isRequiredInfoComplete && styles.shadow]}
       testID={generateTestID([testID, id])}
     >
-      {/* Its lower edge is drawn for the footer. */}
+      {/* Stretched, so that the band at its lower edge stays as high as the footer on every screen. */}
       <Image
         source={backgroundSource}
-        contentFit="cover"
-        contentPosition="bottom"
+        contentFit="fill"
         accessibilityIgnoresInvertColors
         style={styles.background}
       />

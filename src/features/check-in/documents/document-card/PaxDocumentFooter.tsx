@@ -10,8 +10,10 @@ import { PlaneBar } from "./PlaneBar";
 
 const color = Primitives.color.brand.brand62;
 
+const { gapL, gapM } = Tokens.spacing;
+
 const styles = StyleSheet.create({
-  footer: { flexDirection: "row", alignItems: "center", gap: Tokens.spacing.gapL },
+  footer: { flexDirection: "row", alignItems: "center", gap: gapL, marginTop: gapM },
   planes: { flex: 1, justifyContent: "center" },
   label: { color },
 });

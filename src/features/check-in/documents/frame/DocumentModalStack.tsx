@@ -49,6 +49,7 @@ export const DocumentModalStack = ({
       screenOptions={{
         headerBackVisible: false,
         headerShadowVisible: false,
+        headerLeft: () => null,
         [side === "left" ? "headerLeft" : "headerRight"]: drawCloseButton,
       }}
     >

@@ -1,7 +1,8 @@
 import { format } from "date-fns";
 import { Controller } from "react-hook-form";
+import { useTranslation } from "react-i18next";
 import { DATE_FORMAT } from "@/common/dateFormats";
-import { useCmsTranslation } from "@/i18n/useCmsTranslation";
+import { OPTIMIZELY_NAMESPACE } from "@/i18n/i18n";
 import { PickerSelect } from "@/ui/components/PickerSelect";
 import { FormTextInput } from "@/ui/forms/FormTextInput";
 import { useGender } from "../../flow/useGender";
@@ -19,12 +20,12 @@ const labels = {
 };
 
 export const PassportFields = ({ form }: { form: TravelDocumentManual }) => {
-  const { t } = useCmsTranslation();
+  const { t } = useTranslation(["general", OPTIMIZELY_NAMESPACE]);
   const { control, isReadOnly: readOnly, isMutationPending: disabled, setFocus } = form;
   const genders = useGender(t);
   const state = { control, readOnly, disabled };
   const describe = (name: keyof typeof labels) => ({
-    label: t(labels[name], true),
+    label: t(labels[name]),
     identityTag: labels[name],
     testID: name,
   });
