@@ -14,10 +14,20 @@ import { PassengerHeader } from "../frame/PassengerHeader";
 import { useCloseDocumentModal } from "../frame/useCloseDocumentModal";
 import { EmergencyContactInput, useEditEmergencyContact } from "./useEditEmergencyContact";
 
-const createStyles = ({ safeAreaInsets, spacing: { gapL, gapXxl } }: StyleContext) =>
+const createStyles = ({
+  colors: { border },
+  safeAreaInsets,
+  spacing: { gapL, gapS, gapXxl },
+}: StyleContext) =>
   StyleSheet.create({
     fields: { gap: gapL, paddingVertical: gapXxl },
-    footer: { alignItems: "center", paddingBottom: safeAreaInsets.bottom },
+    footer: {
+      alignItems: "center",
+      paddingTop: gapS,
+      paddingBottom: gapS + safeAreaInsets.bottom,
+      borderTopWidth: StyleSheet.hairlineWidth,
+      borderTopColor: border.opaque,
+    },
   });
 
 /** Names the one who is called in an emergency, for one passenger or for all. */

@@ -11,9 +11,13 @@ export interface SaveProgressProps {
   errorMessage?: string;
 }
 
+const { gapL } = Tokens.spacing;
+
 const styles = StyleSheet.create({
   /** It brings margins of its own. */
-  banner: { marginHorizontal: -Tokens.spacing.gapL },
+  banner: { marginHorizontal: -gapL },
+  /** A write that waits for the connection shows both. */
+  lowerBanner: { marginTop: gapL },
 });
 
 /** At the top of a screen that saves: that it does, or why it couldn't. */
@@ -21,7 +25,7 @@ export const SaveProgress = ({ isMutationPending, errorCode, errorMessage }: Sav
   <>
     {isMutationPending && <LoadingIndicator />}
     {errorCode && (
-      <View style={styles.banner}>
+      <View style={[styles.banner, isMutationPending && styles.lowerBanner]}>
         <SomethingWentWrong
           size={ErrorViewSize.Small}
           errorCode={errorCode}
