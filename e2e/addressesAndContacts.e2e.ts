@@ -36,6 +36,11 @@ const takeSteps = (page: Page, language: Language) => {
         .waitFor();
       expect(await findCutTexts(page)).toEqual([]);
     },
+    /** The steps share their button, which takes a press right after the last one for a double one. */
+    leave: async (button: string) => {
+      await page.waitForTimeout(REPEAT_IN_MILLISECONDS);
+      await visible(button).tap();
+    },
     edit: (name: string) => getCard(name).getByRole("button", { name: own.edit }).tap(),
     choose: (key: string) => visible(t(key)).tap(),
     fill: (key: string, text: string) => page.getByRole("textbox", { name: t(key) }).fill(text),
@@ -76,7 +81,7 @@ test.each<[Language, typeof phone]>([
     await page.getByText(texts.title).waitFor();
     await press(page, texts.continue);
     await page.getByText("leonie.vermeulen@mail.example").waitFor();
-    await visible(texts.continue).tap();
+    await steps.leave(texts.continue);
 
     await whenOpen("usDestinationsHub/title");
     await getCard("Tarek").getByText(t("usDestinationsHub/transit")).waitFor();
@@ -112,7 +117,7 @@ test.each<[Language, typeof phone]>([
     await edit("Leonie");
     await steps.saveTwice(t("usDestinationsSelection/RegulatoryAddressTransit"));
     await getCard("Leonie").getByText(t("usDestinationsHub/transit")).waitFor();
-    await visible(texts.continue).tap();
+    await steps.leave(texts.continue);
 
     await whenOpen("emergencyContact/title");
     await edit("Leonie");
@@ -134,7 +139,7 @@ test.each<[Language, typeof phone]>([
     await edit("Tarek");
     await steps.saveTwice(t("emergencyContactDecision/no"));
     await getCard("Tarek").getByText(t("emergencyContact/noEmergencyContact")).waitFor();
-    await visible(texts.continue).tap();
+    await steps.leave(texts.continue);
 
     await whenOpen("tsaPreCheck/title");
     await edit("Leonie");
@@ -149,12 +154,12 @@ test.each<[Language, typeof phone]>([
     await getCard("Tarek")
       .getByRole("button", { name: t("tsaPreCheck/add") })
       .waitFor();
-    await visible(texts.continue).tap();
+    await steps.leave(texts.continue);
 
     await whenOpen("passportStep/title");
-    await visible(texts.continue).tap();
+    await steps.leave(texts.continue);
     await page.getByRole("heading", { name: texts.confirmations[0] }).waitFor();
-    await visible(texts.confirm).tap();
+    await steps.leave(texts.confirm);
     await page.getByRole("heading", { name: texts.success }).waitFor();
   },
   120_000,
@@ -170,11 +175,11 @@ test.each<[Language, typeof phone]>([
   const steps = takeSteps(page, language);
   const { own, t, visible, getCard, whenOpen, choose, fill } = steps;
   await whenOpen("entryScreen/headline");
-  await visible(texts.continue).tap();
+  await steps.leave(texts.continue);
   await page.getByText(texts.title).waitFor();
-  await visible(texts.continue).tap();
+  await steps.leave(texts.continue);
   await page.getByText("lorenz.achterberg@mail.example").waitFor();
-  await visible(texts.continue).tap();
+  await steps.leave(texts.continue);
 
   await whenOpen("usDestinationsHub/title");
   await getCard("Yuki").getByRole("button").tap();
@@ -188,7 +193,7 @@ test.each<[Language, typeof phone]>([
   for (const name of ["Lorenz", "Yuki", "Emi", "Grace", "Idris"]) {
     await getCard(name).getByText("1 Ocean Drive, Miami, Florida, 33139").waitFor();
   }
-  await visible(texts.continue).tap();
+  await steps.leave(texts.continue);
 
   await whenOpen("emergencyContact/title");
   expect(await visible(texts.continue).isDisabled()).toBe(true);
@@ -204,9 +209,9 @@ test.each<[Language, typeof phone]>([
   }
   await getCard("Emi").getByText(t("emergencyContact/infantInfo")).waitFor();
   await getCard("Grace").getByText(t("emergencyContact/noEmergencyContactNeeded")).waitFor();
-  await visible(texts.continue).tap();
+  await steps.leave(texts.continue);
 
   await whenOpen("tsaPreCheck/title");
-  await choose("buttons/skip");
+  await steps.leave(t("buttons/skip"));
   await whenOpen("passportStep/title");
 });
