@@ -164,9 +164,9 @@ test("a delivery without flights checks nobody in", async () => {
 });
 
 test("what the search of an earlier step has failed with is no failure of the check-in", async () => {
-  await openResult(open, { ...accepting, body: [], delayMs: 200 });
+  await openResult(open, { ...accepting, body: [], delayMs: 2000 });
   const query = queryClient.getQueryCache().getAll()[0];
   await act(async () => query?.setState({ status: "error", error: new Error("earlier") }));
   expect(screen.getByTestId("loadingindicator_spinner")).toBeOnTheScreen();
-  await screen.findByText("Check-in successful");
+  await screen.findByText("Check-in successful", {}, { timeout: 10_000 });
 });
