@@ -116,7 +116,7 @@ test("a failed write changes nothing, can be tried again and has its class", asy
   expect(screen.result.current.paxMutationErrorCode).toBeUndefined();
 });
 
-test("a write counts though its screen has been left", async () => {
+test("a write counts though its screen has been left, and others wait for it", async () => {
   const step = await openLoaded();
   const reader = await open({ shouldFetchData: false });
   await sandbox.scriptAnswers({ ...writing, body: annWithPhone, delayMs: 50 });
@@ -124,7 +124,9 @@ test("a write counts though its screen has been left", async () => {
   await act(async () => step.result.current.mutatePax(annWithPhone));
   await step.unmount();
 
+  expect(reader.result.current.isMutationPending).toBe(true);
   await waitFor(() => expect(getPax(reader)).toEqual([annWithPhone, ben]));
+  await waitFor(() => expect(reader.result.current.isMutationPending).toBe(false));
 });
 
 test.each([

@@ -1,12 +1,15 @@
+import { useIsMutating } from "@tanstack/react-query";
 import { useMemo } from "react";
 import { z } from "zod";
 import { getCurrentLocaleInfo } from "@/i18n/locales";
 import { deliveryHooks } from "@/services/backend/delivery/deliveryApi";
 import { deliveryPax } from "@/services/backend/delivery/paxRecords";
+import { QueryWithExtensionsErrorCode } from "@/services/backend/queries/QueryWithExtensionsErrorCode";
 import { useMutationWithExtensions } from "@/services/backend/queries/useMutationWithExtensions";
 import { useQueryWithExtensions } from "@/services/backend/queries/useQueryWithExtensions";
 import { queryClient } from "@/services/backend/queryClient";
 import { logError } from "@/services/platform/logging";
+import { useAppSelector } from "@/state/hooks";
 import { replacePassengers } from "./replacePassengers";
 
 interface DeliveryAccess {
@@ -32,18 +35,25 @@ export function useDelivery({ deliveryId, paxId = "", shouldFetchData = true }: 
   const { localeId, market } = getCurrentLocaleInfo();
   const queries = { localeId, market };
 
+  // Passengers are sent whole, so a write that is under way, even of a screen that was left, would undo
+  // the next one: every screen waits for it.
+  const mutationKey = ["passengers", deliveryId];
+  const isMutationPending = useIsMutating({ mutationKey }) > 0;
+  const isOffline = useAppSelector(({ system }) => system.isOffline);
+
   // The cache takes the answers here, not in the caller's handlers, which end with the screen.
   const modifyPaxMutation = useMutationWithExtensions(
     deliveryHooks,
     "modifyPax",
     { params: { deliveryId, paxId }, queries },
-    { onSuccess: (passenger) => replacePassengers(key, [passenger]) },
+    { mutationKey, onSuccess: (passenger) => replacePassengers(key, [passenger]) },
   );
   const modifyMultiplePaxMutation = useMutationWithExtensions(
     deliveryHooks,
     "modifyPaxes",
     { params: { deliveryId }, queries },
     {
+      mutationKey,
       onSuccess: (answer) => {
         const passengers = z.array(deliveryPax).safeParse(answer);
         if (passengers.success) {
@@ -63,7 +73,10 @@ export function useDelivery({ deliveryId, paxId = "", shouldFetchData = true }: 
     mutateMultiplePax: modifyMultiplePaxMutation.mutate,
     modifyPaxMutation,
     modifyMultiplePaxMutation,
-    isMutationPending: modifyPaxMutation.isPending || modifyMultiplePaxMutation.isPending,
-    paxMutationErrorCode: modifyPaxMutation.errorCode ?? modifyMultiplePaxMutation.errorCode,
+    isMutationPending,
+    paxMutationErrorCode:
+      modifyPaxMutation.errorCode ??
+      modifyMultiplePaxMutation.errorCode ??
+      (isMutationPending && isOffline ? QueryWithExtensionsErrorCode.Offline : undefined),
   };
 }

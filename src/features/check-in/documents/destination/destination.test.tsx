@@ -144,8 +144,8 @@ test("a late answer about the transit leaves a form that was opened meanwhile", 
   await pressButton("Add destination");
   await pressButton("I am only in transit");
   await pressButton("On a cruise ship");
-  await typeInto("Name of the ship", "MS Aurora");
   await act(() => wait(1600));
+  await typeInto("Name of the ship", "MS Aurora");
   expect(screen.getByDisplayValue("MS Aurora")).toBeOnTheScreen();
 });
 

@@ -20,8 +20,10 @@ export const useChoiceWrites = (
 
   return {
     passenger: writes.pax.find(({ id }) => id === params.paxId),
-    savePassenger: (changed: DeliveryPax, onFailed?: (error: Error) => void) =>
-      writes.savePassenger(changed, closeUnlessLeft, onFailed),
+    savePassenger: (changed: DeliveryPax, onFailed?: (error: Error) => void) => {
+      // The cards stay active while something is saved.
+      if (!writes.isMutationPending) writes.savePassenger(changed, closeUnlessLeft, onFailed);
+    },
     close,
     isMutationPending: writes.isMutationPending,
     errorCode: writes.errorCode,
