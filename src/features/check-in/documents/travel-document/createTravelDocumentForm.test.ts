@@ -19,8 +19,9 @@ test.each([
   ["givenNames", ["Zoë Anne", "Jose\u0301", "Σοφία", "O\u2019Neill", "𞤀𞤣𞤢"], undefined],
   ["givenNames", ["O'Neill", "Anne-Marie", "Ann2"], NAME],
   ["lastName", ["van-Houten"], NAME],
-  ["lastName", ["", undefined], EMPTY],
-  ["documentNumber", ["A1b2C", "A".repeat(20)], undefined],
+  ["givenNames", ["  "], EMPTY],
+  ["lastName", ["", " ", undefined], EMPTY],
+  ["documentNumber", ["A1b2C", "A1b2C ", "A".repeat(20)], undefined],
   ["documentNumber", ["A1b2", "A".repeat(21), "C01 00T47", "CÄ1X00"], NUMBER],
   ["documentNumber", ["", undefined], EMPTY],
 ])("the field %s with %j says: %s", (name, values, message) => {

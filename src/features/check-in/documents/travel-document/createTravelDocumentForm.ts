@@ -12,7 +12,7 @@ export const createTravelDocumentForm = (
 ) => {
   const filled = () => {
     const message = translate("general:empty_input", true);
-    return z.string(message).min(1, message);
+    return z.string(message).trim().min(1, message);
   };
   const names = filled().regex(
     NAMES,

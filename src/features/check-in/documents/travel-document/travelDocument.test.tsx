@@ -87,9 +87,7 @@ test("a passport is corrected once the service takes it; all other documents sta
   await open([ann], { status: 500 }, { body: changed });
   await pressButton("Edit");
   await fireEvent.changeText(await screen.findByDisplayValue("Ann"), "   ");
-  await pressButton("Done");
-  await screen.findByText("The field cannot be empty");
-  expect(await takeWrites()).toEqual([]);
+  await waitFor(() => expect(screen.getByRole("button", { name: "Done" })).toBeDisabled());
 
   await fireEvent.changeText(screen.getByDisplayValue("   "), "Ann Mary Lou ");
   await act(() => wait(600));

@@ -23,15 +23,14 @@ export const getStoredPassport = (
   };
 };
 
-/** The passenger with the typed passport; undefined when the given names are nothing but blanks. */
+/** The passenger with the typed passport. */
 export const applyTypedPassport = (
   passenger: DeliveryPax,
   form: TravelDocumentForm,
-): DeliveryPax | undefined => {
+): DeliveryPax => {
   const { gender, dateOfBirth, nationality, lastName, documentNumber } = form;
   const { issuingCountryCode, expiryDate } = form;
-  const { firstName, middleNames } = splitGivenNames(removeExtraSpaces(form.givenNames).trim());
-  if (!firstName) return undefined;
+  const { firstName, middleNames } = splitGivenNames(removeExtraSpaces(form.givenNames));
   return {
     ...passenger,
     gender,

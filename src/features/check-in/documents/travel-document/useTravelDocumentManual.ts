@@ -15,7 +15,7 @@ export const useTravelDocumentManual = (params: PassengerParams, onDone: () => v
   const { t } = useCmsTranslation();
   const { passenger, savePassenger, isMutationPending, errorCode } = usePassengerWrites(params);
   const [schema] = useState(() => createTravelDocumentForm(t));
-  const { control, formState, handleSubmit, setError, setFocus } = useForm<TravelDocumentForm>({
+  const { control, formState, handleSubmit, setFocus } = useForm<TravelDocumentForm>({
     mode: "onTouched",
     resolver: zodResolver(schema),
     defaultValues: getStoredPassport(passenger),
@@ -35,10 +35,7 @@ export const useTravelDocumentManual = (params: PassengerParams, onDone: () => v
     isMutationPending,
     errorCode,
     handleSave: handleSubmit((form) => {
-      if (!passenger) return;
-      const changed = applyTypedPassport(passenger, form);
-      if (changed) savePassenger(changed, onDone);
-      else setError("givenNames", { message: t("general:empty_input", true) });
+      if (passenger) savePassenger(applyTypedPassport(passenger, form), onDone);
     }),
     handleDelete: () => {
       if (!passenger) return;
