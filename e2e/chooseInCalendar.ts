@@ -1,11 +1,9 @@
 import type { Locator } from "playwright-core";
-
-/** Presses that follow faster count as further ones on the field under the calendar. */
-const PAUSE_AFTER_OPENING = 600;
+import { waitOutDoubleTap } from "./waitOutDoubleTap";
 
 /** Takes a day "yyyy-MM-dd" in the opened calendar of a date field. */
 export const chooseInCalendar = async (calendar: Locator, date: string) => {
-  await calendar.page().waitForTimeout(PAUSE_AFTER_OPENING);
+  await waitOutDoubleTap(calendar.page());
   const [year = "", month, day] = date.split("-");
   await calendar.getByRole("combobox").nth(1).selectOption(year);
   await calendar

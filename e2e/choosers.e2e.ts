@@ -1,5 +1,6 @@
 import type { Page } from "playwright-core";
 import { type Language, openSection, testComponentPage } from "./harness";
+import { waitOutDoubleTap } from "./waitOutDoubleTap";
 
 testComponentPage();
 
@@ -68,6 +69,7 @@ test("a day is chosen by keys and by touch, within its limits", async () => {
   for (const key of ["PageDown", "ArrowDown", "ArrowDown", "ArrowRight"])
     await page.keyboard.press(key);
   expect(await getFocusedName(page)).toBe("Samstag, 9. Januar 2027");
+  await waitOutDoubleTap(page);
   await dialog.getByRole("button", { name: "OK" }).click();
   expect(await value.inputValue()).toBe("09/01/2027");
 

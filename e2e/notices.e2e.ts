@@ -1,16 +1,14 @@
 import { openSection, testComponentPage } from "./harness";
+import { waitOutDoubleTap } from "./waitOutDoubleTap";
 
 testComponentPage();
-
-/** Buttons take a second press only after a while. */
-const LONGER_THAN_DOUBLE_TAP = 600;
 
 test("toasts wait for each other and go away by themselves", async () => {
   const { page } = await openSection("Notices", "de-DE");
   const toast = page.getByRole("status").getByText("Das Abrufen der Daten ist erneut");
   await page.getByRole("button", { name: "Toast" }).click();
   await toast.waitFor();
-  await page.waitForTimeout(LONGER_THAN_DOUBLE_TAP);
+  await waitOutDoubleTap(page);
   await page.getByRole("button", { name: "Toast" }).click();
   expect(await toast.count()).toBe(1);
   await toast.waitFor({ state: "detached" });
@@ -20,7 +18,7 @@ test("the app is left only after a yes", async () => {
   const { page, context } = await openSection("Notices");
   const dialog = page.getByRole("alertdialog", { name: "This opens a web browser." });
   const ask = async () => {
-    await page.waitForTimeout(LONGER_THAN_DOUBLE_TAP);
+    await waitOutDoubleTap(page);
     await page.getByRole("button", { name: "External link" }).click();
     await dialog.waitFor();
   };
