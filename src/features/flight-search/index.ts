@@ -1,8 +1,4 @@
-export type {
-  FlightSearchSelectedData,
-  PassengerCounts,
-  TariffSelection,
-} from "./FlightSearchSelectedData";
-export type { FlightVacancy, FlightVacancyGroup, JourneyType, PaxTypeId } from "./FlightVacancy";
-export { type FlightSearchState, flightSearchSlice, type MonthMatrix } from "./flightSearchSlice";
-export { isRecentSearch, type RecentSearch } from "./RecentSearch";
+export type { FlightSearchSelectedData } from "./state/FlightSearchSelectedData";
+export { type FlightSearchState, flightSearchSlice } from "./state/flightSearchSlice";
+export { getFutureMonthsMatrices } from "./state/monthMatrix";
+export { isRecentSearch } from "./state/RecentSearch";

@@ -17,3 +17,7 @@ export const detailedError = z.looseObject({
   errors: z.array(errorBody).optional(),
 });
 export type DetailedError = z.infer<typeof detailedError>;
+
+/** The flight services' answer 403 names nothing but its reasons. */
+export const refusal = z.looseObject({ errors: z.array(errorBody).optional() });
+export type Refusal = z.infer<typeof refusal>;

@@ -1,0 +1,35 @@
+import { useMemo } from "react";
+import { masterdataHooks } from "@/services/backend/master-data/masterdataApi";
+import { useQueryWithExtensions } from "@/services/backend/queries/useQueryWithExtensions";
+import { useRecordedFailure } from "./useRecordedFailure";
+
+const EVERYWHERE = { queries: { embed: ["country" as const] } };
+
+/** Everybody asks for the same list, so there is one answer for all. */
+const useAllAirports = () => useQueryWithExtensions(masterdataHooks, "getAirports", EVERYWHERE);
+
+/** The airports of these codes, or all of them without a code. */
+export const useAirports = (airportIds: string[]) => {
+  const { data, error, errorCode, refetch, ...query } = useAllAirports();
+  const { isRefetching, isManuallyRefetching, manuallyRefetch } = query;
+  useRecordedFailure("useAirports", error, { airportIds });
+  const airports = useMemo(
+    () => (airportIds.length > 0 ? data?.filter(({ id }) => airportIds.includes(id)) : data),
+    [data, airportIds],
+  );
+  return {
+    airports,
+    error,
+    errorCode,
+    refetch,
+    isRefetching,
+    isManuallyRefetching,
+    manuallyRefetch,
+  };
+};
+
+export const useSingleAirport = (airportId: string | undefined) => {
+  const { data, error, refetch, isRefetching } = useAllAirports();
+  useRecordedFailure("useSingleAirport", error, { airportId });
+  return { airport: data?.find(({ id }) => id === airportId), refetch, isRefetching, error };
+};

@@ -1,0 +1,76 @@
+import { createSelector } from "@reduxjs/toolkit";
+import { RECENT_SEARCHES_LIMIT } from "@/common/constants";
+import { deviceLocalDateToDateOnly } from "@/common/dates";
+import { getObjectEntries, reduceToKeyValueRecord } from "@/common/objects";
+import type { RootState } from "@/state/RootState";
+import { selectAvailableCompartments, selectAvailableTariffs } from "@/state/system/selectors";
+import { isStillAhead, sortByLastUse } from "../state/RecentSearch";
+import { sumObjectWithNumberValues } from "./sumObjectWithNumberValues";
+
+export const selectFlightSearchSelectedData = ({ flightSearch }: RootState) =>
+  flightSearch.selectedData;
+export const selectJourneyType = (state: RootState) =>
+  selectFlightSearchSelectedData(state).journeyType;
+export const selectBankAccount = ({ flightSearch }: RootState) => flightSearch.bankAccount;
+const selectPax = (state: RootState) => selectFlightSearchSelectedData(state).pax;
+
+/** Infants need none; a search is for one at least. */
+export const selectSeats = (state: RootState) => {
+  const { adults, adolescents, children } = selectPax(state);
+  return adults + adolescents + children || 1;
+};
+
+export const selectTopDestinationIds = createSelector(
+  [({ flightSearch }: RootState) => flightSearch.topDestinations],
+  (destinations) => destinations.map(({ airportCode }) => airportCode).filter(Boolean),
+);
+
+const selectSearchesFrom = createSelector(
+  [
+    ({ flightSearch }: RootState) => flightSearch.recentSearches,
+    (_: RootState, day: string) => day,
+  ],
+  (searches, day) =>
+    sortByLastUse(searches.filter((search) => isStillAhead(search, day))).slice(
+      0,
+      RECENT_SEARCHES_LIMIT,
+    ),
+);
+
+/** The last ones used of those that still lie ahead. */
+export const selectMostRecentSearches = (state: RootState) =>
+  selectSearchesFrom(state, deviceLocalDateToDateOnly(new Date()));
+
+export const selectFlightSearchCalendar = createSelector(
+  [selectFlightSearchSelectedData],
+  ({ inboundDate, outboundDate, journeyType }) => ({
+    inboundDate,
+    outboundDate,
+    rangeSelectable: journeyType !== "ONE_WAY",
+  }),
+);
+
+/** Pairs of a month's first day and its weeks, in calendar order. */
+export const selectMonthMatrixAsArray = createSelector(
+  [({ flightSearch }: RootState) => flightSearch.monthMatrix],
+  (monthMatrix) => getObjectEntries(monthMatrix ?? {}),
+);
+
+export const selectPaxSelection = createSelector(
+  [selectPax, (state: RootState) => selectFlightSearchSelectedData(state).isBritish],
+  (pax, isBritish) => ({
+    pax,
+    isBritish,
+    paxCountArray: getObjectEntries(pax).map(([id, count]) => ({ id, count })),
+    totalPax: sumObjectWithNumberValues(pax),
+  }),
+);
+
+/** Names by id, as the content service tells them. */
+export const selectTariffTranslation = createSelector(
+  [selectAvailableTariffs, selectAvailableCompartments],
+  (tariffs, compartments) => ({
+    tariffs: reduceToKeyValueRecord(tariffs ?? undefined, "apiKey", "name"),
+    compartments: reduceToKeyValueRecord(compartments ?? undefined, "apiKey", "name"),
+  }),
+);
