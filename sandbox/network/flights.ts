@@ -19,6 +19,7 @@ export const feederAirports = [
   "MAN",
 ];
 export const feederRailwayStations = ["QKL", "QDU", "ZWS"];
+export const feederBusStations = ["XER"];
 
 /** Destinations by area, each with the airports that have non-stop flights there and back. */
 export const nonStopFlights = {

@@ -1,3 +1,3 @@
-export { findRoute } from "./findRoute";
+export { HUB } from "./flights";
 export { measureDistance } from "./measureDistance";
 export { type Station, stations } from "./stations";

@@ -6,6 +6,7 @@ import { createBookings } from "./bookings";
 import { createCheckInSummaries } from "./checkInSummaries";
 import { createContent } from "./content";
 import { createDelivery } from "./delivery";
+import { createFlightOffer } from "./flight-offer";
 import { createIdentityPool } from "./identity-pool";
 import { createLogging } from "./logging";
 import { createMasterData } from "./master-data";
@@ -38,6 +39,7 @@ export const services: Service[] = [
   { path: servicePaths.services, createRouter: createMasterData },
   { path: servicePaths.services, createRouter: createLogging },
   { path: servicePaths.services, createRouter: createDelivery },
+  { path: servicePaths.services, createRouter: createFlightOffer },
   { path: servicePaths.content, createRouter: createContent },
   { path: servicePaths.photos, createRouter: createPictures },
   { path: servicePaths.outsidePages, createRouter: createOutsidePages },

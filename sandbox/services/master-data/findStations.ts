@@ -1,8 +1,9 @@
 import { HTTPException } from "hono/http-exception";
 import type { z } from "zod";
 import type { airportSearch } from "../../../src/services/backend/master-data/parameters";
-import { findRoute, measureDistance, type Station, stations } from "../../network";
+import { measureDistance, type Station, stations } from "../../network";
 import { findText, type TextLanguage } from "../../texts";
+import { findRoute } from "../../timetable";
 import { openJawGroups } from "./openJawGroups";
 
 export type AirportSearch = z.output<z.ZodObject<typeof airportSearch>>;

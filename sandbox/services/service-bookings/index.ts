@@ -1,14 +1,15 @@
 import { Hono } from "hono";
 import { z } from "zod";
+import type { ServiceBookingFlight } from "../../../src/features/bookings/records/ServiceBooking";
 import { stations } from "../../network";
 import { readBody } from "../../readBody";
 import type { SandboxState } from "../../SandboxState";
 import { findText, toTextLanguage } from "../../texts";
+import { listFlights } from "../../timetable";
 import type { Flight, Trip } from "../../trips";
 import { answerEnvelope, refuse } from "../answerEnvelope";
 import { describeBooking } from "../bookings/describeBooking";
 import { tourOperators } from "../master-data/tourOperators";
-import { listFlights, toServiceFlight } from "./listFlights";
 
 const text = z.string().min(1);
 
@@ -42,6 +43,11 @@ const serviceBooking = z.strictObject({
     )
     .min(1),
 });
+
+const toServiceFlight = (flight: Flight): ServiceBookingFlight => {
+  const { origin, destination, departure, arrival, carrier, flightNumber } = flight;
+  return { origin, destination, departure, arrival, carrier, flightNumber };
+};
 
 const createRecordLocator = (index: number) => `SB${String(index).padStart(4, "0")}`;
 

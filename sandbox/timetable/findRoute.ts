@@ -1,5 +1,5 @@
-import { HUB } from "./flights";
-import { type Station, stations } from "./stations";
+import { HUB, type Station, stations } from "../network";
+import { findLimitedRoute } from "./limitedRoutes";
 
 const stationsById = new Map(stations.map((station) => [station.id, station]));
 
@@ -15,7 +15,11 @@ export const findRoute = (originId: string, destinationId: string): string[] | u
   const origin = stationsById.get(originId);
   const destination = stationsById.get(destinationId);
   if (!origin || !destination) return undefined;
-  if (origin.flownFrom.includes(destinationId) || destination.flownFrom.includes(originId)) {
+  if (
+    origin.flownFrom.includes(destinationId) ||
+    destination.flownFrom.includes(originId) ||
+    findLimitedRoute(originId, destinationId)
+  ) {
     return [originId, destinationId];
   }
   const changesAtHub =

@@ -1,7 +1,8 @@
-import type { ServiceBookingFlight } from "../../../src/features/bookings/records/ServiceBooking";
-import { findRoute, measureDistance, stations } from "../../network";
-import { type Flight, getMinutes, type Trip } from "../../trips";
-import { type FlightPlan, scheduleJourney } from "../../trips/scheduleJourney";
+import { measureDistance, stations } from "../network";
+import { type Flight, getMinutes, type Trip } from "../trips";
+import { type FlightPlan, scheduleJourney } from "../trips/scheduleJourney";
+import { findRoute } from "./findRoute";
+import { isFlownOn } from "./isFlownOn";
 
 const MINUTES_ON_GROUND = 35;
 const KILOMETRES_PER_MINUTE = 13;
@@ -26,11 +27,12 @@ const findInTrips = (trips: Trip[], { origin, destination }: Wanted): Schedule[]
       at: departure.slice(11, 16) as Schedule["at"],
     }));
 
-/** Two a day wherever the airline flies without a stop. */
-const findInNetwork = ({ origin, destination }: Wanted): Schedule[] => {
+/** Two a day wherever the airline flies without a stop on that day. */
+const findInNetwork = ({ origin, destination, departureDate }: Wanted): Schedule[] => {
   const from = stations.find(({ id }) => id === origin);
   const to = stations.find(({ id }) => id === destination);
   if (!from || !to || findRoute(origin, destination)?.length !== 2) return [];
+  if (!isFlownOn(origin, destination, departureDate)) return [];
   const distance = measureDistance(from, to);
   const minutes = 5 * Math.round((MINUTES_ON_GROUND + distance / KILOMETRES_PER_MINUTE) / 5);
   const number = 3000 + Math.round(distance);
@@ -40,7 +42,7 @@ const findInNetwork = ({ origin, destination }: Wanted): Schedule[] => {
   ];
 };
 
-/** Flights of one day between two airports, from which a tour operator's passenger picks the booked one. */
+/** The flights without a change that leave on one day from one airport to another. */
 export const listFlights = (trips: Trip[], wanted: Wanted): Flight[] => {
   const { origin: from, destination: to, departureDate } = wanted;
   const ownFlights = findInTrips(trips, wanted);
@@ -53,9 +55,4 @@ export const listFlights = (trips: Trip[], wanted: Wanted): Flight[] => {
       day,
     ),
   );
-};
-
-export const toServiceFlight = (flight: Flight): ServiceBookingFlight => {
-  const { origin, destination, departure, arrival, carrier, flightNumber } = flight;
-  return { origin, destination, departure, arrival, carrier, flightNumber };
 };

@@ -1,0 +1,14 @@
+import { Hono } from "hono";
+import { flightOfferEndpoints as endpoints } from "../../../src/services/backend/flight-offer/endpoints";
+import { playEndpoint } from "../../playEndpoint";
+import { listDepartureDays } from "../../timetable";
+
+export const createFlightOffer = () => {
+  const router = new Hono();
+  playEndpoint(router, endpoints.getDepartureDates, ({ queries }, c) => {
+    c.header("Cache-Control", "no-store, max-age=600");
+    const days = listDepartureDays(queries.originIds, queries.destinationIds);
+    return days.map((departureDate) => ({ departureDate }));
+  });
+  return router;
+};

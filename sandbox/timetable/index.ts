@@ -1,0 +1,3 @@
+export { findRoute } from "./findRoute";
+export { listDepartureDays } from "./listDepartureDays";
+export { listFlights } from "./listFlights";
