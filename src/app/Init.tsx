@@ -2,7 +2,6 @@ import { useEffect } from "react";
 import { useNewestRef } from "@/common/hooks/useNewestRef";
 import { useInitializeCurrency } from "@/i18n/money/useInitializeCurrency";
 import { useNumberFormatSettings } from "@/i18n/money/useNumberFormatSettings";
-import { useFirstDayOfWeek } from "@/i18n/useFirstDayOfWeek";
 import { store } from "@/state/store";
 import { asyncSystemActions } from "@/state/system/asyncSystemActions";
 import { useTheme } from "@/ui/design-system/theme";
@@ -11,6 +10,7 @@ import { loadUserCentrics } from "./loadUserCentrics";
 import { runInitialisation } from "./runInitialisation";
 import { useForceUpdate, useNotifyUpdate } from "./update";
 import { useBoardingPassesAhead } from "./useBoardingPassesAhead";
+import { useMonthMatrix } from "./useMonthMatrix";
 
 let hasStarted = false;
 
@@ -27,7 +27,7 @@ export const Init = ({ isStartupCompleted = false }: { isStartupCompleted?: bool
   const { shouldForceUpdate } = useForceUpdate();
   const notifyUpdate = useNewestRef(useNotifyUpdate(shouldForceUpdate).triggerNotification);
   useNumberFormatSettings();
-  useFirstDayOfWeek();
+  useMonthMatrix();
   useInitializeCurrency();
   useBoardingPassesAhead(isStartupCompleted);
 
