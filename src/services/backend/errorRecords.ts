@@ -4,7 +4,7 @@ import { z } from "zod";
 export const basicError = z.looseObject({ message: z.string() });
 export type BasicError = z.infer<typeof basicError>;
 
-const errorBody = z.looseObject({
+export const errorBody = z.looseObject({
   messageCode: z.string().optional(),
   location: z.string().optional(),
 });
