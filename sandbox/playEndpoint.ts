@@ -78,6 +78,7 @@ export const playEndpoint = <E extends Endpoint>(
       return endpoint.response ? c.json(body) : c.body(null, 204);
     } catch (error) {
       if (!(error instanceof HTTPException)) throw error;
+      if (error.res) return error.res;
       return c.json(describeRefusal(endpoint, error), error.status);
     }
   });

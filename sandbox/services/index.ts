@@ -3,7 +3,9 @@ import { servicePaths } from "../addresses";
 import type { SandboxState } from "../SandboxState";
 import { createApis } from "./apis";
 import { createBookings } from "./bookings";
+import { createCarts } from "./cart";
 import { createCheckInSummaries } from "./checkInSummaries";
+import { createCheckouts } from "./checkout";
 import { createContent } from "./content";
 import { createDelivery } from "./delivery";
 import { createFlightOffer } from "./flight-offer";
@@ -40,6 +42,8 @@ export const services: Service[] = [
   { path: servicePaths.services, createRouter: createLogging },
   { path: servicePaths.services, createRouter: createDelivery },
   { path: servicePaths.services, createRouter: createFlightOffer },
+  { path: servicePaths.services, createRouter: createCarts },
+  { path: servicePaths.services, createRouter: createCheckouts },
   { path: servicePaths.content, createRouter: createContent },
   { path: servicePaths.photos, createRouter: createPictures },
   { path: servicePaths.outsidePages, createRouter: createOutsidePages },

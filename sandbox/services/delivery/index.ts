@@ -1,9 +1,10 @@
-import { Hono, type MiddlewareHandler } from "hono";
+import { Hono } from "hono";
 import { HTTPException } from "hono/http-exception";
 import { z } from "zod";
 import { deliveryEndpoints as endpoints } from "../../../src/services/backend/delivery/endpoints";
 import { updateDeliveryPax } from "../../../src/services/backend/delivery/paxRecords";
 import { playEndpoint } from "../../playEndpoint";
+import { requireKeyAndToken } from "../../requireKeyAndToken";
 import type { SandboxState } from "../../SandboxState";
 import {
   checkIn,
@@ -16,14 +17,6 @@ import {
 } from "../../trips";
 import { describeDelivery, getDeliveryId, listItems } from "./describeDelivery";
 import { describePassengers } from "./describePassengers";
-
-const requireKeyAndToken: MiddlewareHandler = async (c, next) => {
-  if (!c.req.header("X-API-KEY")) throw new HTTPException(403, { message: "The key is missing." });
-  if (!/^Bearer \S/.test(c.req.header("Authorization") ?? "")) {
-    throw new HTTPException(401, { message: "The token is missing." });
-  }
-  await next();
-};
 
 const passengerList = z.array(updateDeliveryPax);
 

@@ -1,0 +1,36 @@
+import { randomUUID } from "node:crypto";
+import { HTTPException } from "hono/http-exception";
+import type { z } from "zod";
+import type { createCart } from "../../../src/services/backend/cart/requestRecords";
+import { ConflictError } from "../../ConflictError";
+import { readProductId } from "../../fares/productId";
+
+type NewCart = z.output<typeof createCart>;
+type NewPassenger = NonNullable<NewCart["pax"]>[number];
+
+/** The fare as the search offered it, unless its flight has left or its price is in other money. */
+const findFare = (
+  productId: string,
+  { currencyId }: NewCart,
+  { paxTypeId = "ADULT" }: NewPassenger,
+) => {
+  const fare = readProductId(productId);
+  if (!fare || fare.paxTypeId !== paxTypeId) {
+    throw new HTTPException(400, { message: `No fare for this passenger: ${productId}` });
+  }
+  if (new Date(fare.departure) <= new Date() || fare.currencyId !== currencyId) {
+    throw new ConflictError("This fare is no longer available.", "FLIGHT_NOT_AVAILABLE");
+  }
+  return fare;
+};
+
+/** The passengers of a new cart with what each of their flights costs. */
+export const buildPassengers = (newCart: NewCart) =>
+  (newCart.pax ?? []).map((passenger) => {
+    const paxId = randomUUID();
+    const items = (passenger.items ?? []).map(({ itemType, productId }, place) => {
+      const { paxTypeId: _, ...fare } = findFare(productId, newCart, passenger);
+      return { id: randomUUID(), itemType, productId, paxId, flightPosition: place + 1, ...fare };
+    });
+    return { ...passenger, id: paxId, items };
+  });
