@@ -1,6 +1,7 @@
 import { createSelector } from "@reduxjs/toolkit";
+import type { Cart } from "@/services/backend/cart/records";
 import { selectPreferredCurrency } from "@/state/system/selectors";
-import type { Cart, FlightVacancyGroup } from "../state/FlightSearchSelectedData";
+import type { FlightVacancyGroup } from "../state/FlightSearchSelectedData";
 import { selectFlightSearchSelectedData } from "./selectors";
 
 const summariseLeg = (

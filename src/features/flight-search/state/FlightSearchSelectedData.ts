@@ -1,3 +1,4 @@
+import type { Cart } from "@/services/backend/cart/records";
 import type {
   FlightOfferSegment,
   FlightVacancy,
@@ -28,15 +29,6 @@ export interface FlightVacancyGroup {
   vacancies: FlightVacancy[];
   /** 1 outbound, 2 inbound. */
   flightPosition: number;
-}
-
-/** What the search reads of the cart service's record, which is kept as received. */
-export interface Cart {
-  id: string;
-  currencyId: string;
-  totalAmount: string;
-  pax?: { paxTypeId?: string; items?: { productId?: string; price?: string }[] }[];
-  [field: string]: unknown;
 }
 
 /** The search in progress. Airports are three-letter codes, days "yyyy-MM-dd". */

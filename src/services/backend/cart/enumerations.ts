@@ -1,7 +1,7 @@
 import { z } from "zod";
 
+export { LayoutElementProperty } from "../flight-offer/LayoutElementProperty";
 export { JourneyType, PaxTypeId } from "../master-data/enumerations";
-export { LayoutElementProperty } from "./LayoutElementProperty";
 
 export const Gender = z.enum(["MALE", "FEMALE", "DIVERSE"]).enum;
 export type Gender = keyof typeof Gender;
