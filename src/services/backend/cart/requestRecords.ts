@@ -48,6 +48,7 @@ export const updateCart = z.looseObject({
   billingAddress: updateAddress.optional(),
   option: z.boolean().optional(),
 });
+export type UpdateCart = z.infer<typeof updateCart>;
 
 export const updateCartPax = z.looseObject({
   paxTypeId: z.enum(PaxTypeId).nullish(),

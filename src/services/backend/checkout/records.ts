@@ -18,6 +18,7 @@ export const checkoutUserAction = z.looseObject({
   state: z.enum(CheckoutUserActionState),
   abortResponse: checkoutUserActionResponse.optional(),
 });
+export type CheckoutUserAction = z.infer<typeof checkoutUserAction>;
 
 export const updateCheckoutUserAction = z.looseObject({
   userActionType: z.string(),

@@ -1,0 +1,2 @@
+export { useCart } from "./cart/useCart";
+export { useCartAndCheckout } from "./cart/useCartAndCheckout";
