@@ -1,6 +1,7 @@
 import { addDays, subDays } from "date-fns";
 import { deviceLocalDateToDateOnly } from "@/common/dates";
 import { connectSandbox } from "@/services/backend/testing/connectSandbox";
+import { createCart } from "@/services/backend/testing/createCart";
 import { createFlightVacancy } from "@/services/backend/testing/createFlightVacancy";
 import { getCountryCode } from "@/services/platform/deviceLocale";
 import type { RootState } from "@/state/RootState";
@@ -112,9 +113,10 @@ describe("the cart", () => {
       totalAmount: undefined,
     });
 
-    const items = [{ productId: "out-adult", price: "99.00" }];
-    const pax = [{ paxTypeId: "CHILD" }, { paxTypeId: "ADULT", items }];
-    const cart = { id: "1", currencyId: "CHF", totalAmount: "120.00", pax };
+    const item = { id: "1", itemType: "CartFlightItem", productId: "out-adult", price: "99.00" };
+    const adult = { id: "2", paxTypeId: "ADULT" as const, items: [item] };
+    const pax = [{ id: "1", paxTypeId: "CHILD" as const }, adult];
+    const cart = createCart({ currencyId: "CHF", totalAmount: "120.00", pax });
     expect(selectSummaryData(createState({ ...chosen, cart }))).toMatchObject({
       outbound: { ...leg, price: "99.00", currency: "CHF" },
       totalAmount: "120.00",

@@ -1,6 +1,7 @@
 import { addDays, subDays } from "date-fns";
 import { setDefaultOptions } from "date-fns/setDefaultOptions";
 import { deviceLocalDateToDateOnly } from "@/common/dates";
+import { createCart } from "@/services/backend/testing/createCart";
 import type { FlightSearchSelectedData } from "./FlightSearchSelectedData";
 import { type FlightSearchState, flightSearchSlice } from "./flightSearchSlice";
 import { getFutureMonthsMatrices, getMonthMatrix } from "./monthMatrix";
@@ -47,7 +48,7 @@ describe("the search in progress", () => {
   });
 
   test("a new search forgets the journey, but neither travellers nor cart", () => {
-    const cart = { id: "1", currencyId: "EUR", totalAmount: "10.00" };
+    const cart = createCart();
     const pax = { adults: 2, adolescents: 0, children: 0, infants: 0 };
     const { selectedData } = run(
       { ...trip, pax, cart, outboundVacancy: undefined },
