@@ -1,6 +1,7 @@
 import type { Cart } from "../../../src/services/backend/cart/records";
 import type { CreateCart } from "../../../src/services/backend/cart/requestRecords";
 import type { Checkout } from "../../../src/services/backend/checkout/records";
+import { customerAddress } from "../../../src/services/backend/testing/createCart";
 import { type Fare, writeProductId } from "../../fares/productId";
 import { createState } from "../../SandboxState";
 import { createCheckouts } from "../checkout";
@@ -28,16 +29,7 @@ const buy = (paxTypeId: Fare["paxTypeId"], price: string, changes: Partial<Fare>
   ],
 });
 
-const address = {
-  firstName: "Ada",
-  middleName: "Mia",
-  lastName: "Berg",
-  addressLine1: "1 Main Street",
-  postalCode: "10115",
-  city: "Berlin",
-  countryId: "DE",
-  email: "ada@example.com",
-};
+const address = { ...customerAddress, middleName: "Mia" };
 
 const connect = () => {
   const state = createState(new Set());
@@ -120,9 +112,8 @@ it("merges changes: null clears, and each raises the version", async () => {
   await call("PATCH", `/carts/${id}`, { customerAddress: address, totalAmount: "0.00" });
   const patch = { customerAddress: { middleName: null, city: "Bremen" } };
   const changed: Cart = await (await call("PATCH", `/carts/${id}`, patch)).json();
-  const { middleName: _, ...rest } = address;
   expect(changed).toMatchObject({ version: 5, state: "ORDERABLE", totalAmount });
-  expect(changed.customerAddress).toEqual({ ...rest, city: "Bremen" });
+  expect(changed.customerAddress).toEqual({ ...customerAddress, city: "Bremen" });
   expect(await load(id)).toEqual(changed);
 });
 

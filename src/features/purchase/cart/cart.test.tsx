@@ -7,6 +7,7 @@ import { cartApi } from "@/services/backend/cart/cartApi";
 import type { Cart } from "@/services/backend/cart/records";
 import { queryClient } from "@/services/backend/queryClient";
 import { connectSandbox } from "@/services/backend/testing/connectSandbox";
+import { customerAddress as address } from "@/services/backend/testing/createCart";
 import { logger } from "@/services/platform/logging";
 import { systemSlice } from "@/state/system/systemSlice";
 import { createFare } from "../testing/createFare";
@@ -134,15 +135,6 @@ test("a refused passenger can be sent again; without a passenger nothing is sent
 
 test("a new address brings the whole cart along; a failure tells nobody the address", async () => {
   const { result } = await openCart();
-  const address = {
-    firstName: "Ada",
-    lastName: "Berg",
-    addressLine1: "1 Main Street",
-    postalCode: "10115",
-    city: "Berlin",
-    countryId: "DE",
-    email: "ada@example.com",
-  };
   await act(async () => result.current.mutateCartCustomerAddress(address));
   await waitFor(() => expect(result.current.cartQuery.data?.customerAddress).toEqual(address));
   expect(result.current.cartQuery.data?.version).toBe(stored.version + 1);

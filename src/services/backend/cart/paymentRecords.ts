@@ -50,7 +50,8 @@ export const updatePaymentMethodCreditCardDccInternal = paymentMethodCreditCardD
   margin: z.string().optional(),
 });
 
-export const updatePaymentMethodCreditCardInternal = paymentMethod.extend({
+/** A card as the payment provider has stored it. */
+export const storedCard = paymentMethod.extend({
   holderName: z.string().optional(),
   tokenizedCcNumber: z.string().optional(),
   tokenizedCvv: z.string().optional(),
@@ -60,6 +61,9 @@ export const updatePaymentMethodCreditCardInternal = paymentMethod.extend({
   acquirer: z.string().optional(),
   paymentRecordId: z.string().optional(),
   tdsApplied: z.boolean().optional(),
+});
+
+export const updatePaymentMethodCreditCardInternal = storedCard.extend({
   dcc: updatePaymentMethodCreditCardDccInternal.optional(),
 });
 

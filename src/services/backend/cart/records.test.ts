@@ -1,17 +1,8 @@
 import { schemas as checkoutSchemas } from "../checkout/schemas";
 import { schemas as orderSchemas } from "../order/schemas";
-import { createCart } from "../testing/createCart";
+import { customerAddress as address, createCart } from "../testing/createCart";
 import { schemas } from "./schemas";
 
-const address = {
-  firstName: "Ada",
-  lastName: "Berg",
-  addressLine1: "1 Main Street",
-  postalCode: "10115",
-  city: "Berlin",
-  countryId: "DE",
-  email: "ada@example.com",
-};
 const newCart = { agencyId: "46897", currencyId: "EUR", localeId: "en-GB" };
 const item = { itemType: "CartFlightItem", productId: "aZ09==" };
 const account = { accountHolder: "Ada  Berg", iban: "DE00 1234 5678 9012 3456 78" };

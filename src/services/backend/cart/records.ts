@@ -52,6 +52,18 @@ export const cartConflict = z.looseObject({
   newValue: z.string().optional(),
 });
 
+/** The amounts of a cart and, with what the way of paying costs, of its checkout. */
+export const totals = {
+  totalAmountFlightsNetPrice: money,
+  totalAmountFlightsTaxesAndFees: money,
+  totalAmountFlights: money,
+  totalAmountExtras: money,
+  totalAmountFees: money,
+  totalAmount: money,
+  redeemedAmount: money,
+  balanceAmount: money,
+};
+
 /** One purchase. All amounts, the items' prices too, are in its `currencyId`. */
 export const cart = z.looseObject({
   id: idText,
@@ -66,14 +78,7 @@ export const cart = z.looseObject({
   created: zonedDateTime,
   lastVersionChange: zonedDateTime,
   lastBookingInquiry: zonedDateTime.optional(),
-  totalAmountFlightsNetPrice: money,
-  totalAmountFlightsTaxesAndFees: money,
-  totalAmountFlights: money,
-  totalAmountExtras: money,
-  totalAmountFees: money,
-  totalAmount: money,
-  redeemedAmount: money,
-  balanceAmount: money,
+  ...totals,
   refundedAmount: money,
   currencyId: z.string(),
   localeId: z.string(),

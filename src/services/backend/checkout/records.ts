@@ -1,7 +1,8 @@
 import { z } from "zod";
 
-import { idText, money, zonedDateTime } from "../cart/fieldRules";
+import { idText, zonedDateTime } from "../cart/fieldRules";
 import { paymentMethod } from "../cart/paymentRecords";
+import { totals } from "../cart/records";
 import { CheckoutState, CheckoutUserActionState } from "./enumerations";
 
 /** The request by which a client gives one answer to a user action. */
@@ -51,14 +52,7 @@ export const checkout = z.looseObject({
   cartVersion: z.int(),
   orderId: idText.optional(),
   paymentMethod,
-  totalAmountFlightsNetPrice: money,
-  totalAmountFlightsTaxesAndFees: money,
-  totalAmountFlights: money,
-  totalAmountExtras: money,
-  totalAmountFees: money,
-  totalAmount: money,
-  redeemedAmount: money,
-  balanceAmount: money,
+  ...totals,
   currencyId: z.string(),
   fees: z.array(checkoutFee).optional(),
   userActions: z.array(checkoutUserAction).optional(),

@@ -1,8 +1,9 @@
 import { z } from "zod";
 
 import { address } from "../cart/address";
-import { AcademicTitle, CouponRedemptionState, Gender, PaxTypeId } from "../cart/enumerations";
+import { AcademicTitle, Gender, PaxTypeId } from "../cart/enumerations";
 import { currencyId, wordId, zonedDateTime } from "../cart/fieldRules";
+import { couponRedemption } from "../cart/records";
 import { BackendSystem, BookingState, PaymentStatus } from "./enumerations";
 
 export const createOrder = z.looseObject({ cartId: z.string(), cartVersion: z.int() });
@@ -26,15 +27,7 @@ export const orderFee = z.looseObject({
     .optional(),
 });
 
-export const orderCouponRedemption = z.looseObject({
-  couponNumber: z.string().optional(),
-  couponType: z.string().optional(),
-  couponName: z.string().max(60).optional(),
-  value: z.string().optional(),
-  redeemedAmount: z.string().optional(),
-  redemptionState: z.enum(CouponRedemptionState).optional(),
-  itemIds: z.array(z.string()).optional(),
-});
+export const orderCouponRedemption = couponRedemption.omit({ id: true }).partial();
 
 export const cartAddress = z.looseObject({ addressType: wordId, ...address.shape });
 

@@ -1,3 +1,4 @@
+import type { Address } from "../cart/address";
 import type { Cart } from "../cart/records";
 
 /** An empty cart for tests, as the cart service answers it. */
@@ -23,3 +24,13 @@ export const createCart = (changes: Partial<Cart> = {}): Cart => ({
   option: false,
   ...changes,
 });
+
+export const customerAddress: Address = {
+  firstName: "Ada",
+  lastName: "Berg",
+  addressLine1: "1 Main Street",
+  postalCode: "10115",
+  city: "Berlin",
+  countryId: "DE",
+  email: "ada@example.com",
+};
