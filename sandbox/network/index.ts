@@ -1,3 +1,3 @@
-export { HUB } from "./flights";
+export { bases, HUB } from "./flights";
 export { measureDistance } from "./measureDistance";
-export { type Station, stations } from "./stations";
+export { findPlace, type Station, stations } from "./stations";

@@ -41,8 +41,10 @@ const locationTypeOf = (id: string): LocationType => {
   return feederRailwayStations.includes(id) ? "RAILWAY_STATION" : "AIRPORT";
 };
 
+export const findPlace = (id: string): Place => placesOnGround[id] ?? getAirportInfo(id);
+
 const createStation = (id: string, area: Area, flownFrom: string[] = []): Station => {
-  const { country, timezone, latitude, longitude } = placesOnGround[id] ?? getAirportInfo(id);
+  const { country, timezone, latitude, longitude } = findPlace(id);
   const locationType = locationTypeOf(id);
   return { id, area, locationType, flownFrom, country, timezone, latitude, longitude };
 };

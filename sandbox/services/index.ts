@@ -9,6 +9,7 @@ import { createCheckouts } from "./checkout";
 import { createContent } from "./content";
 import { createDelivery } from "./delivery";
 import { createFlightOffer } from "./flight-offer";
+import { createFlightSearch } from "./flight-search";
 import { createIdentityPool } from "./identity-pool";
 import { createLogging } from "./logging";
 import { createMasterData } from "./master-data";
@@ -42,6 +43,7 @@ export const services: Service[] = [
   { path: servicePaths.services, createRouter: createLogging },
   { path: servicePaths.services, createRouter: createDelivery },
   { path: servicePaths.services, createRouter: createFlightOffer },
+  { path: servicePaths.services, createRouter: createFlightSearch },
   { path: servicePaths.services, createRouter: createCarts },
   { path: servicePaths.services, createRouter: createCheckouts },
   { path: servicePaths.content, createRouter: createContent },

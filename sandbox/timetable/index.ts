@@ -1,3 +1,4 @@
 export { findRoute } from "./findRoute";
-export { listDepartureDays } from "./listDepartureDays";
+export { listConnections } from "./listConnections";
+export { isOnSale, listDepartureDays } from "./listDepartureDays";
 export { listFlights } from "./listFlights";

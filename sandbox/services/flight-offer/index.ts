@@ -2,6 +2,7 @@ import { Hono } from "hono";
 import { flightOfferEndpoints as endpoints } from "../../../src/services/backend/flight-offer/endpoints";
 import { playEndpoint } from "../../playEndpoint";
 import { listDepartureDays } from "../../timetable";
+import { findVacancies } from "./findVacancies";
 
 export const createFlightOffer = () => {
   const router = new Hono();
@@ -10,5 +11,6 @@ export const createFlightOffer = () => {
     const days = listDepartureDays(queries.originIds, queries.destinationIds);
     return days.map((departureDate) => ({ departureDate }));
   });
+  playEndpoint(router, endpoints.getFlightVacancies, ({ queries }) => findVacancies(queries));
   return router;
 };
