@@ -7,7 +7,7 @@ import { listSchedules } from "./listSchedules";
 import { type RouteOnDay, scheduleDay } from "./scheduleDay";
 
 const SHORTEST_CHANGE = 60;
-const LONGEST_CHANGE = 10 * 60;
+const LONGEST_CHANGE = 12 * 60;
 
 const listLeg = (leg: RouteOnDay): Flight[] => {
   const from = stations.find(({ id }) => id === leg.origin);

@@ -3,12 +3,13 @@ import { HTTPException } from "hono/http-exception";
 import type { z } from "zod";
 import type { createCart } from "../../../src/services/backend/cart/requestRecords";
 import { ConflictError } from "../../ConflictError";
+import { findFareOnSale } from "../../fares/findFareOnSale";
 import { readProductId } from "../../fares/productId";
 
 type NewCart = z.output<typeof createCart>;
 type NewPassenger = NonNullable<NewCart["pax"]>[number];
 
-/** The fare as the search offered it, unless its flight has left or its price is in other money. */
+/** The fare as the search offers it, unless it is no longer sold or its price is in other money. */
 const findFare = (
   productId: string,
   { currencyId }: NewCart,
@@ -18,7 +19,7 @@ const findFare = (
   if (!fare || fare.paxTypeId !== paxTypeId) {
     throw new HTTPException(400, { message: `No fare for this passenger: ${productId}` });
   }
-  if (new Date(fare.departure) <= new Date() || fare.currencyId !== currencyId) {
+  if (fare.currencyId !== currencyId || !findFareOnSale(productId)) {
     throw new ConflictError("This fare is no longer available.", "FLIGHT_NOT_AVAILABLE");
   }
   return fare;

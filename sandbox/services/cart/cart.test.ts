@@ -1,3 +1,4 @@
+import { chooseFare } from "../../../src/features/purchase/testing/chooseFare";
 import type { Cart } from "../../../src/services/backend/cart/records";
 import type { CreateCart } from "../../../src/services/backend/cart/requestRecords";
 import type { Checkout } from "../../../src/services/backend/checkout/records";
@@ -7,27 +8,17 @@ import { createState } from "../../SandboxState";
 import { createCheckouts } from "../checkout";
 import { createCarts } from ".";
 
-const inDays = (days: number) => new Date(Date.now() + days * 86_400_000).toISOString();
-
-const buy = (paxTypeId: Fare["paxTypeId"], price: string, changes: Partial<Fare> = {}) => ({
-  paxTypeId,
-  items: [
-    {
-      itemType: "CartFlightItem",
-      productId: writeProductId({
-        flightId: "QV1504",
-        departure: inDays(7),
-        compartmentId: "ECONOMY",
-        tariffId: "LM",
-        paxTypeId,
-        currencyId: "EUR",
-        price,
-        netPrice: "0.10",
-        ...changes,
-      }),
-    },
-  ],
+const buy = (fare = chooseFare(), changes: Partial<Fare> = {}) => ({
+  paxTypeId: fare.paxTypeId,
+  items: [{ itemType: "CartFlightItem", productId: writeProductId({ ...fare, ...changes }) }],
 });
+
+const sum = (amounts: string[], extra = 0) =>
+  (
+    amounts.reduce((cents, amount) => cents + Math.round(Number(amount) * 100), extra) / 100
+  ).toFixed(2);
+
+const { price } = chooseFare();
 
 const address = { ...customerAddress, middleName: "Mia" };
 
@@ -52,7 +43,7 @@ const connect = () => {
       pax,
       ...changes,
     });
-  const createOne = async (): Promise<Cart> => (await create([buy("ADULT", "129.90")])).json();
+  const createOne = async (): Promise<Cart> => (await create([buy()])).json();
   const pay = ({ id, version }: Cart, type = "CreditCard", cartVersion = version) => {
     const paymentMethod = { paymentMethodType: `PaymentMethod${type}` };
     return call("POST", "/checkouts", { cartId: id, cartVersion, paymentMethod });
@@ -62,30 +53,32 @@ const connect = () => {
 };
 
 it("adds up what everybody pays, to the cent", async () => {
-  const answer = await connect().create([
-    buy("ADULT", "0.10"),
-    buy("ADULT", "0.20"),
-    buy("CHILD", "1234.56"),
-    buy("INFANT", "35.00"),
-  ]);
-  expect(await answer.json()).toMatchObject({
+  const fares = (["ADULT", "ADULT", "CHILD", "INFANT"] as const).map((paxTypeId) =>
+    chooseFare({ paxTypeId }),
+  );
+  const answer = await connect().create(fares.map((fare) => buy(fare)));
+  const cart: Cart = await answer.json();
+  expect(cart).toMatchObject({
     version: 1,
-    totalAmountFlightsNetPrice: "0.40",
-    totalAmountFlightsTaxesAndFees: "1269.46",
-    totalAmount: "1269.86",
-    pax: [{ paxTypeId: "ADULT", items: [{ price: "0.10" }] }, {}, { paxTypeId: "CHILD" }, {}],
+    totalAmountFlightsNetPrice: sum(fares.map(({ netPrice }) => netPrice)),
+    totalAmount: sum(fares.map((fare) => fare.price)),
+    pax: fares.map((fare) => ({ paxTypeId: fare.paxTypeId, items: [{ price: fare.price }] })),
   });
+  const { totalAmountFlightsNetPrice = "", totalAmountFlightsTaxesAndFees = "" } = cart;
+  expect(sum([totalAmountFlightsNetPrice, totalAmountFlightsTaxesAndFees])).toBe(cart.totalAmount);
 });
 
-it("sells no fare that is gone, nor one of somebody else's kind", async () => {
+it("sells no fare that the search doesn't offer, nor one of somebody else's kind", async () => {
   const { create } = connect();
-  const gone = await create([buy("ADULT", "1.00", { departure: inDays(-1) })]);
-  expect([gone.status, await gone.json()]).toEqual([
+  const cheaper = await create([buy(chooseFare(), { price: "1.00", netPrice: "0.50" })]);
+  expect([cheaper.status, await cheaper.json()]).toEqual([
     409,
     expect.objectContaining({ errors: [{ messageCode: "FLIGHT_NOT_AVAILABLE" }] }),
   ]);
-  expect((await create([buy("ADULT", "1.00")], { currencyId: "CHF" })).status).toBe(409);
-  expect((await create([{ ...buy("ADULT", "1.00"), paxTypeId: "CHILD" }])).status).toBe(400);
+  const flownId = chooseFare().flightId.replace(/\d{4}-\d{2}-\d{2}/, "2020-01-07");
+  expect((await create([buy(chooseFare(), { flightId: flownId })])).status).toBe(409);
+  expect((await create([buy()], { currencyId: "CHF" })).status).toBe(409);
+  expect((await create([{ ...buy(), paxTypeId: "CHILD" }])).status).toBe(400);
   const items = [{ itemType: "CartFlightItem", productId: "invented" }];
   expect((await create([{ paxTypeId: "ADULT", items }])).status).toBe(400);
 });
@@ -131,11 +124,11 @@ it("opens a checkout for the cart as it is now, with the fee of the card", async
   expect((await pay(cart, "CreditCard", 0)).status).toBe(409);
 
   const checkout: Checkout = await (await pay(cart)).json();
-  expect(checkout).toMatchObject({ totalAmount: "134.90", totalAmountFees: "5.00" });
+  expect(checkout).toMatchObject({ totalAmount: sum([price], 500), totalAmountFees: "5.00" });
   expect(await load(cart.id)).toMatchObject({
     checkoutId: checkout.id,
     state: "IN_CHECKOUT",
-    totalAmount: "129.90",
+    totalAmount: price,
     version: cart.version,
   });
 
@@ -147,13 +140,13 @@ it("opens a checkout for the cart as it is now, with the fee of the card", async
   expect(await (await call("GET", path)).json()).toMatchObject({ state: "ABORTED", version: 2 });
 
   const next: Checkout = await (await pay(cart, "BankTransfer")).json();
-  expect(next.totalAmount).toBe("129.90");
+  expect(next.totalAmount).toBe(price);
   expect((await load(cart.id)).checkoutId).toBe(next.id);
 });
 
 it("takes direct debits in euros only, and names a way to pay that the app doesn't know", async () => {
   const { call, create, createOne } = connect();
-  const swissFare = buy("ADULT", "99.00", { currencyId: "CHF" });
+  const swissFare = buy(chooseFare({ currencyId: "CHF" }));
   const swissCart: Cart = await (await create([swissFare], { currencyId: "CHF" })).json();
   const listTypes = async ({ id }: Cart) => {
     const options = await (await call("GET", `/carts/${id}/paymentOptions`)).json();

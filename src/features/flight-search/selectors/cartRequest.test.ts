@@ -1,5 +1,4 @@
-import { getObjectEntries } from "@/common/objects";
-import { createFare } from "@/features/purchase/testing/createFare";
+import { chooseFare } from "@/features/purchase/testing/chooseFare";
 import { cartApi } from "@/services/backend/cart/cartApi";
 import { masterdataApi } from "@/services/backend/master-data/masterdataApi";
 import type { Airport } from "@/services/backend/master-data/records";
@@ -15,15 +14,12 @@ jest.mock("@/services/backend/guest-account/getValidAccessToken", () => ({
   getValidAccessToken: async () => "guest-token",
 }));
 
-const outboundPrices = { ADULT: "100.10", ADOLESCENT: "80.20", CHILD: "60.30", INFANT: "20.40" };
-const inboundPrices = { ADULT: "200.05", ADOLESCENT: "70.05", CHILD: "50.05", INFANT: "10.05" };
+const paxTypes = ["ADULT", "ADOLESCENT", "CHILD", "INFANT"] as const;
 
-const chooseFares = (prices: typeof outboundPrices, currencyId: string) => {
-  const fares = getObjectEntries(prices).map(([paxTypeId, price]) => [
-    paxTypeId,
-    createFare({ paxTypeId, price, netPrice: "0.00", currencyId }).id,
-  ]);
-  return Object.fromEntries(fares) as typeof prices;
+const chooseFares = (route: string, currencyId: string) => {
+  const fares = paxTypes.map((paxTypeId) => chooseFare({ route, currencyId, paxTypeId }));
+  const ids = Object.fromEntries(fares.map(({ paxTypeId, id }) => [paxTypeId, id]));
+  return { fares, ids: ids as Record<(typeof paxTypes)[number], string> };
 };
 
 let airports: Airport[];
@@ -36,43 +32,34 @@ const family = { adults: 2, adolescents: 1, children: 1, infants: 1 };
 const outAndBack = { origins: ["FRA"], destinations: ["PMI"] };
 const fromBritain = { origins: ["MAN"], destinations: ["CUN"] };
 
-test.each<[string, Partial<PassengerCounts>, object, string[], string]>([
-  ["one adult out", {}, { ...outAndBack, journeyType: "ONE_WAY" }, ["ADULT 100.10"], "100.10"],
-  ["one adult out and back", {}, outAndBack, ["ADULT 100.10 200.05"], "300.15"],
+test.each<
+  [string, Partial<PassengerCounts>, typeof outAndBack, "ONE_WAY" | "ROUND_TRIP", string[]]
+>([
+  ["one adult out", {}, outAndBack, "ONE_WAY", ["ADULT"]],
+  ["one adult out and back", {}, outAndBack, "ROUND_TRIP", ["ADULT"]],
   [
     "a family, whose young adult pays like the others",
     family,
     outAndBack,
-    [
-      "ADULT 100.10 200.05",
-      "ADULT 100.10 200.05",
-      "ADULT 100.10 200.05",
-      "CHILD 60.30 50.05",
-      "INFANT 20.40 10.05",
-    ],
-    "1041.25",
+    "ROUND_TRIP",
+    ["ADULT", "ADULT", "ADULT", "CHILD", "INFANT"],
   ],
   [
     "a family from Great Britain, whose young adult has a fare of its own",
     family,
     fromBritain,
-    [
-      "ADULT 100.10 200.05",
-      "ADULT 100.10 200.05",
-      "ADOLESCENT 80.20 70.05",
-      "CHILD 60.30 50.05",
-      "INFANT 20.40 10.05",
-    ],
-    "891.35",
+    "ROUND_TRIP",
+    ["ADULT", "ADULT", "ADOLESCENT", "CHILD", "INFANT"],
   ],
-])("%s", async (_, passengers, route, expected, total) => {
+])("%s", async (_, passengers, route, journeyType, paying) => {
   const currencyId = createFlightSearchStore().getState().system.preferredCurrency.id;
+  const [from, to] = [route.origins[0], route.destinations[0]];
+  const outbound = chooseFares(`${from}-${to}`, currencyId);
+  const inbound = chooseFares(`${to}-${from}`, currencyId);
   const store = createFlightSearchStore({
     ...route,
-    tariff: {
-      outbound: chooseFares(outboundPrices, currencyId),
-      inbound: chooseFares(inboundPrices, currencyId),
-    },
+    journeyType,
+    tariff: { outbound: outbound.ids, inbound: inbound.ids },
   });
   store.dispatch(flightSearchSlice.actions.updateSelectedPax(passengers));
   const state = store.getState() as RootState;
@@ -81,9 +68,14 @@ test.each<[string, Partial<PassengerCounts>, object, string[], string]>([
 
   const { pax = [], totalAmount } = await cartApi.createCart(selectCartRequest(isBritish)(state));
 
-  const travellers = pax.map(({ paxTypeId, items = [] }) =>
-    [paxTypeId, ...items.map(({ price }) => price)].join(" "),
+  const legs = journeyType === "ONE_WAY" ? [outbound] : [outbound, inbound];
+  const expected = paying.map((type) => [
+    type,
+    ...legs.map(({ fares }) => fares.find(({ paxTypeId }) => paxTypeId === type)?.price),
+  ]);
+  expect(pax.map(({ paxTypeId, items = [] }) => [paxTypeId, ...items.map((i) => i.price)])).toEqual(
+    expected,
   );
-  expect(travellers).toEqual(expected);
-  expect(totalAmount).toBe(total);
+  const total = expected.flatMap(([, ...prices]) => prices.map(Number));
+  expect(totalAmount).toBe(total.reduce((sum, price) => sum + price).toFixed(2));
 });

@@ -10,7 +10,7 @@ import { connectSandbox } from "@/services/backend/testing/connectSandbox";
 import { customerAddress as address } from "@/services/backend/testing/createCart";
 import { logger } from "@/services/platform/logging";
 import { systemSlice } from "@/state/system/systemSlice";
-import { createFare } from "../testing/createFare";
+import { chooseFare } from "../testing/chooseFare";
 import { useCart } from "./useCart";
 import { useCartAndCheckout } from "./useCartAndCheckout";
 import { useCheckout } from "./useCheckout";
@@ -27,7 +27,7 @@ const wrapper = ({ children }: { children: ReactNode }) => (
 );
 
 const createCart = () => {
-  const items = [{ itemType: "CartFlightItem", productId: createFare({ price: "129.90" }).id }];
+  const items = [{ itemType: "CartFlightItem", productId: chooseFare().id }];
   const passenger = { paxTypeId: "ADULT" as const, items };
   const customer = { agencyId: "46897", currencyId: "EUR", localeId: "en-GB" };
   return cartApi.createCart({ ...customer, pax: [passenger, { ...passenger, title: "DR" }] });
