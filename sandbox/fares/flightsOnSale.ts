@@ -43,14 +43,14 @@ export const listFlightsOnSale = (
   if (!isOnSale(departureDate)) return [];
   return listConnections({ origin, destination, departureDate })
     .map((flights, place) => {
-      const {
-        isSoldOut,
-        missingCompartments = [],
-        ...peculiarities
-      } = findPeculiarities(`${origin}-${destination}`, departureDate, place);
+      const { missingCompartments = [], ...peculiarities } = findPeculiarities(
+        `${origin}-${destination}`,
+        departureDate,
+        place,
+      );
       return {
         ...describe(flights),
-        freeSeats: isSoldOut ? 0 : 9,
+        freeSeats: 9,
         compartments: allCompartments.filter((id) => !missingCompartments.includes(id)),
         hasAdultFares: true,
         ...peculiarities,

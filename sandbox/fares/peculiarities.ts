@@ -1,7 +1,6 @@
 import { getDay, parseISO } from "date-fns";
 
 interface Peculiarities {
-  isSoldOut?: boolean;
   freeSeats?: number;
   missingCompartments?: string[];
   hasAdultFares?: boolean;
@@ -17,7 +16,7 @@ interface PeculiarFlight extends Peculiarities {
 
 /** Flights that aren't sold like all others, so that people can see what the app makes of them. */
 const peculiarFlights: PeculiarFlight[] = [
-  { route: "DUS-IBZ", weekday: 3, isSoldOut: true },
+  { route: "DUS-IBZ", weekday: 3, freeSeats: 0 },
   { route: "FRA-AGP", place: 0, freeSeats: 1 },
   { route: "FRA-AGP", place: 1, freeSeats: 4 },
   { route: "FRA-FAO", place: 0, missingCompartments: ["PREMIUM"] },
