@@ -8,7 +8,9 @@ import { withBuiltInBundle } from "./withBuiltInBundle";
 const addTexts = (language: SimplifiedLanguageCodes, namespaces: Namespaces) => {
   for (const [namespace, texts] of Object.entries(withBuiltInBundle(namespaces))) {
     const present = i18n.getResourceBundle(language, namespace);
-    i18n.addResourceBundle(language, namespace, { ...texts, ...present });
+    i18n.addResourceBundle(language, namespace, { ...texts, ...present }, false, false, {
+      skipCopy: true,
+    });
   }
 };
 

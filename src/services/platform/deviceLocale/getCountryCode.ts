@@ -1,4 +1,4 @@
-import { getLocales } from "expo-localization";
+import { readLocales } from "./readLocales";
 
 /** The two letters of the device's region, as "CH"; nothing where no region is set. */
-export const getCountryCode = (): string | undefined => getLocales()[0]?.regionCode ?? undefined;
+export const getCountryCode = (): string | undefined => readLocales()[0]?.regionCode ?? undefined;

@@ -1,6 +1,6 @@
-import { getLocales } from "expo-localization";
+import { readLocales } from "./readLocales";
 
 /** The currencies of the device's regions, in the device's order, each once. */
 export const getCurrencyCodes = (): string[] => [
-  ...new Set(getLocales().flatMap(({ currencyCode }) => currencyCode ?? [])),
+  ...new Set(readLocales().flatMap(({ currencyCode }) => currencyCode ?? [])),
 ];

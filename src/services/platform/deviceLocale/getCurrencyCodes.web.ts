@@ -1,4 +1,4 @@
-import { getLocales } from "expo-localization";
+import { readLocales } from "./readLocales";
 
 const EURO_REGIONS =
   "AD AT BE BG CY DE EE ES FI FR GR HR IE IT LT LU LV MC ME MT NL PT SI SK SM VA XK".split(" ");
@@ -14,5 +14,5 @@ const CURRENCY_BY_REGION: Record<string, string> = {
 };
 
 export const getCurrencyCodes = (): string[] => [
-  ...new Set(getLocales().flatMap(({ regionCode }) => CURRENCY_BY_REGION[regionCode ?? ""] ?? [])),
+  ...new Set(readLocales().flatMap(({ regionCode }) => CURRENCY_BY_REGION[regionCode ?? ""] ?? [])),
 ];

@@ -1,4 +1,4 @@
-import { getLocales } from "expo-localization";
+import { readLocales } from "./readLocales";
 
 /** The tags of the languages that the user prefers, the best first; the app's own one, if it has one. */
-export const getPreferredLanguageTags = () => getLocales().map(({ languageTag }) => languageTag);
+export const getPreferredLanguageTags = () => readLocales().map(({ languageTag }) => languageTag);
