@@ -33,6 +33,7 @@ export { getBookingAlphaNumericRef } from "./records/getBookingAlphaNumericRef";
 export { getBookingPassengers } from "./records/getBookingPassengers";
 export { isBookingPresent } from "./records/isBookingPresent";
 export { isLegCheckInSummary, type LegCheckInSummary } from "./records/LegCheckInSummary";
+export { ResponseCode } from "./records/ResponseCode";
 export { setUnusableDetailsAside } from "./records/setUnusableDetailsAside";
 export { refreshCheckInStatusOfBooking } from "./refreshCheckInStatusOfBooking";
 export { refreshData } from "./refreshData";

@@ -1,7 +1,11 @@
 import { createSlice } from "@reduxjs/toolkit";
-import type { InboxEntry } from "./InboxEntry";
+import { deleteInboxMessage } from "./deleteInboxMessage";
+import type { InboxEntry, InboxEntryId } from "./InboxEntry";
+import { loadInboxMessages } from "./loadInboxMessages";
+import { setInboxMessageAsRead } from "./setInboxMessageAsRead";
 
 export interface InboxState {
+  /** Only ever appended to, so that a position names the same entry until a reset. */
   entries: InboxEntry[];
   loading: boolean;
   lastRefresh?: string;
@@ -9,8 +13,55 @@ export interface InboxState {
 
 const initialState: InboxState = { entries: [], loading: false };
 
+/** An entry that is held already stays as it is, whatever the server says of it now. */
+const addNew = (state: InboxState, loaded: readonly InboxEntry[]) => {
+  const knownIds = new Set(state.entries.map(({ id }) => id));
+  for (const entry of loaded) {
+    if (knownIds.has(entry.id)) continue;
+    knownIds.add(entry.id);
+    state.entries.push(entry);
+  }
+};
+
+/** After a reset the position may belong to nobody or to another entry. */
+const change = (
+  { entries }: InboxState,
+  index: number | undefined,
+  id: InboxEntryId,
+  changes: Partial<InboxEntry>,
+) => {
+  const entry = index === undefined ? undefined : entries[index];
+  if (entry?.id === id) Object.assign(entry, changes);
+};
+
 export const inboxSlice = createSlice({
   name: "inbox",
   initialState,
   reducers: { reset: () => initialState },
+  extraReducers: (builder) => {
+    builder
+      .addCase(loadInboxMessages.pending, (state) => {
+        state.loading = true;
+      })
+      .addCase(loadInboxMessages.fulfilled, (state, { payload, meta }) => {
+        addNew(state, payload);
+        if (state.entries.length === 0) state.entries.push(meta.welcomeEntry);
+        state.loading = false;
+        state.lastRefresh = meta.loadedAt;
+      })
+      .addCase(loadInboxMessages.rejected, (state) => {
+        state.loading = false;
+      })
+
+      .addCase(deleteInboxMessage.fulfilled, (state, { payload: index, meta }) => {
+        change(state, index, meta.arg, { deleted: true });
+      })
+      .addCase(deleteInboxMessage.rejected, (state, { payload, meta }) => {
+        change(state, payload?.index, meta.arg, { deleted: true });
+      })
+
+      .addCase(setInboxMessageAsRead.fulfilled, (state, { payload: index, meta }) => {
+        change(state, index, meta.arg, { read: true });
+      });
+  },
 });

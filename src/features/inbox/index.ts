@@ -1,3 +1,4 @@
 export { type InboxEntry, isInboxEntry } from "./InboxEntry";
 export { type InboxState, inboxSlice } from "./inboxSlice";
+export { loadInboxMessages } from "./loadInboxMessages";
 export { type NotificationsState, notificationSlice } from "./notificationSlice";

@@ -1,11 +1,19 @@
-import { createSlice } from "@reduxjs/toolkit";
+import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
 
-export type NotificationOptionsType = "AIRPORT_ALERTS" | "FLIGHT_CHANGES" | "INFORMATION";
+export const NotificationOptionsType = {
+  FlightChanges: "FLIGHT_CHANGES",
+  AirportAlerts: "AIRPORT_ALERTS",
+  Information: "INFORMATION",
+} as const;
+export type NotificationOptionsType =
+  (typeof NotificationOptionsType)[keyof typeof NotificationOptionsType];
+
+type NotificationOptions = Record<NotificationOptionsType, boolean>;
 
 export interface NotificationsState {
   /** The passenger has answered or closed the question whether messages may be sent. */
   asked: boolean;
-  options: Record<NotificationOptionsType, boolean>;
+  options: NotificationOptions;
 }
 
 const initialState: NotificationsState = {
@@ -16,5 +24,13 @@ const initialState: NotificationsState = {
 export const notificationSlice = createSlice({
   name: "notification",
   initialState,
-  reducers: { reset: () => initialState },
+  reducers: {
+    setOptions: (state, { payload }: PayloadAction<Partial<NotificationOptions>>) => {
+      Object.assign(state.options, payload);
+    },
+    setAsked: (state, { payload }: PayloadAction<boolean>) => {
+      state.asked = payload;
+    },
+    reset: () => initialState,
+  },
 });

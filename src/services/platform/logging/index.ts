@@ -1,3 +1,4 @@
+export { digestSecret } from "../records";
 export { logDebugInfo } from "./logDebugInfo";
 export { type LogErrorParams, logError } from "./logError";
 export { LogLevelSeverity, logger } from "./logger";

@@ -1,4 +1,4 @@
-import { recordAttributes } from "../records";
+import { recordAttributes, type SecretDigest } from "../records";
 import { logError } from "./logError";
 
 export const DebugAttribute = {
@@ -13,7 +13,7 @@ export const DebugAttribute = {
 export type DebugAttribute = (typeof DebugAttribute)[keyof typeof DebugAttribute];
 
 export const setDebugAttributes = async (
-  attributes: Partial<Record<DebugAttribute, string>>,
+  attributes: Partial<Record<DebugAttribute, string | SecretDigest>>,
 ): Promise<void> => {
   try {
     await recordAttributes(attributes);

@@ -1,4 +1,5 @@
 import { cleanText, HIDDEN } from "./cleanText";
+import { SecretDigest } from "./SecretDigest";
 import { isPersonalKey, isPlainIdentifierKey, isServerDataKey } from "./sensitiveKeys";
 import { isHttpError, summarizeHttpError } from "./summarizeHttpError";
 
@@ -47,6 +48,7 @@ const cleanValue = (value: unknown, parents: readonly object[]): unknown => {
 const cleanMember = (key: string, member: unknown, path: readonly object[]): unknown => {
   const saysNothing = member === undefined || member === null || member === "";
   if (saysNothing || typeof member === "boolean") return member;
+  if (member instanceof SecretDigest) return member.hex;
   if (isPersonalKey(key) || isServerDataKey(key)) return HIDDEN;
   if (isPlainIdentifierKey(key) && /^[a-z\d-]{1,40}$/i.test(String(member))) return member;
   return cleanValue(member, path);

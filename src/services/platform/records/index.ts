@@ -7,4 +7,5 @@ export {
   recordLogLine,
   setCrashCollectionEnabled,
 } from "./records";
+export { digestSecret, type SecretDigest } from "./SecretDigest";
 export { isHttpError } from "./summarizeHttpError";

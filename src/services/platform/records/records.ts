@@ -1,7 +1,8 @@
+import type { Attributes } from "./AppRecord";
 import { storeCrashCollectionEnabled } from "./crashCollection";
 import { send } from "./outbox";
 
-let attributes: Record<string, string> = {};
+let attributes: Attributes = {};
 
 export const recordEvent = (name: string, params: object = {}): void =>
   send({ kind: "event", name, params });
@@ -13,7 +14,7 @@ export const recordCrash = (name: string, message: string): void =>
 export const recordLogLine = (line: string): void => send({ kind: "log", line });
 
 /** Attributes travel with every later crash record. */
-export const recordAttributes = async (newAttributes: Record<string, string>): Promise<void> => {
+export const recordAttributes = async (newAttributes: Attributes): Promise<void> => {
   attributes = { ...attributes, ...newAttributes };
   send({ kind: "attributes", attributes: newAttributes });
 };

@@ -1,0 +1,2 @@
+export { loadInboxMessages } from "./loadInboxMessages";
+export { getPushToken } from "./server/getPushToken";

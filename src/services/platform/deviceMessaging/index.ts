@@ -1,0 +1,1 @@
+export { deviceMessaging } from "./deviceMessaging";

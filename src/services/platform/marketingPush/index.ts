@@ -1,0 +1,1 @@
+export { marketingPush } from "./marketingPush";
