@@ -1,6 +1,7 @@
 import type { Cart } from "../src/services/backend/cart/records";
 import type { Checkout } from "../src/services/backend/checkout/records";
 import type { Fault } from "./faults";
+import type { InboxMessage } from "./inbox";
 import type { RecordedRequest } from "./recordRequests";
 import type { AppRecord } from "./services/records";
 import { buildTrips, type Trip } from "./trips";
@@ -23,6 +24,8 @@ export interface SandboxState {
   faults: Fault[];
   requests: RecordedRequest[];
   records: AppRecord[];
+  /** Everything the airline has written to its passengers, oldest first. */
+  messages: InboxMessage[];
   /** The running apps. They stay connected through a reset. */
   pushListeners: Set<PushListener>;
 }
@@ -35,5 +38,6 @@ export const createState = (pushListeners: Set<PushListener>): SandboxState => (
   faults: [],
   requests: [],
   records: [],
+  messages: [],
   pushListeners,
 });

@@ -1,12 +1,19 @@
 import { Hono } from "hono";
 import { z } from "zod";
 import { faultSchema } from "./faults";
+import { addMessage } from "./inbox";
 import { readBody } from "./readBody";
 import type { SandboxState } from "./SandboxState";
 import { toTripOffer } from "./trips";
 
 const configChangesSchema = z.record(z.string(), z.string().nullable());
-const pushMessageSchema = z.strictObject({ title: z.string(), body: z.string() });
+const pushMessageSchema = z.strictObject({
+  title: z.string(),
+  body: z.string(),
+  code: z.string().optional(),
+  bookingReference: z.string().optional(),
+  url: z.string().optional(),
+});
 
 /** The calls by which tests and curious people steer the sandbox. */
 export const createControl = (getState: () => SandboxState, reset: () => void) =>
@@ -30,8 +37,11 @@ export const createControl = (getState: () => SandboxState, reset: () => void) =
       return c.body(null, 204);
     })
     .post("/push", async (c) => {
-      const message = await readBody(c, pushMessageSchema);
-      for (const deliver of getState().pushListeners) deliver(message);
+      const { title, body, ...payload } = await readBody(c, pushMessageSchema);
+      const { messages, pushListeners } = getState();
+      const saysMore = Object.keys(payload).length > 0;
+      addMessage(messages, { title, body, payload: saysMore ? payload : undefined });
+      for (const deliver of pushListeners) deliver({ title, body });
       return c.body(null, 204);
     })
     .get("/records", (c) => c.json(getState().records))

@@ -11,11 +11,13 @@ import { createDelivery } from "./delivery";
 import { createFlightOffer } from "./flight-offer";
 import { createFlightSearch } from "./flight-search";
 import { createIdentityPool } from "./identity-pool";
+import { createInbox } from "./inbox";
 import { createLogging } from "./logging";
 import { createMasterData } from "./master-data";
 import { createOnlineCheckIn } from "./online-check-in";
 import { createOutsidePages } from "./outside-pages";
 import { createPictures } from "./pictures";
+import { createPushNotifications } from "./pushNotifications";
 import { createPushStream } from "./pushStream";
 import { createRecords } from "./records";
 import { createRemoteConfig } from "./remoteConfig";
@@ -37,10 +39,12 @@ export const services: Service[] = [
   { path: `${servicePaths.api}/common/v0`, createRouter: createTextService },
   { path: `${servicePaths.api}/serviceBooking/v0`, createRouter: createServiceBookings },
   { path: `${servicePaths.api}/checkin/v0`, createRouter: createCheckInSummaries },
+  { path: `${servicePaths.api}/notifications`, createRouter: createInbox },
   { path: servicePaths.onlineCheckIn, createRouter: createOnlineCheckIn },
   { path: servicePaths.pushStream, createRouter: createPushStream },
   { path: servicePaths.services, createRouter: createMasterData },
   { path: servicePaths.services, createRouter: createLogging },
+  { path: servicePaths.services, createRouter: createPushNotifications },
   { path: servicePaths.services, createRouter: createDelivery },
   { path: servicePaths.services, createRouter: createFlightOffer },
   { path: servicePaths.services, createRouter: createFlightSearch },
