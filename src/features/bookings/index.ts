@@ -1,5 +1,6 @@
 export { addBoardingPassesToStore } from "./addBoardingPassesToStore";
 export { type BookingHistoryState, bookingHistorySlice } from "./bookingHistorySlice";
+export { selectAllBookings } from "./bookingListSelectors";
 export { type BookingsState, bookingsSlice } from "./bookingsSlice";
 export { fetchBooking } from "./fetchBooking";
 export { fetchBookings } from "./fetchBookings";

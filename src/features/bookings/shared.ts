@@ -1,5 +1,4 @@
 export {
-  selectAllBookings,
   selectArchivedBookings,
   selectUpcomingBookings,
 } from "./bookingListSelectors";

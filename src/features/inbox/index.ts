@@ -2,3 +2,4 @@ export { type InboxEntry, isInboxEntry } from "./InboxEntry";
 export { type InboxState, inboxSlice } from "./inboxSlice";
 export { loadInboxMessages } from "./loadInboxMessages";
 export { type NotificationsState, notificationSlice } from "./notificationSlice";
+export { useUpdatePushRegistration } from "./push-registration/useUpdatePushRegistration";
