@@ -82,6 +82,14 @@ const config: ExpoConfig = {
     "expo-tracking-transparency",
     ["expo-calendar", { writeOnlyAccess: true }],
     ["expo-camera", { recordAudioAndroid: false, microphonePermission: false }],
+    [
+      "expo-notifications",
+      {
+        icon: "./assets/notification-icon.png",
+        color: BRAND_COLOUR,
+        defaultChannel: "default",
+      },
+    ],
     "@react-native-community/datetimepicker",
   ],
   web: { bundler: "metro", output: "single", favicon: "./assets/favicon.png" },

@@ -1,10 +1,13 @@
 import { useEffect } from "react";
 import { useNewestRef } from "@/common/hooks/useNewestRef";
+import { useUpdatePushRegistration } from "@/features/inbox";
 import { useInitializeCurrency } from "@/i18n/money/useInitializeCurrency";
 import { useNumberFormatSettings } from "@/i18n/money/useNumberFormatSettings";
+import { ModalScreen } from "@/navigation/routeNames";
 import { store } from "@/state/store";
 import { asyncSystemActions } from "@/state/system/asyncSystemActions";
 import { useTheme } from "@/ui/design-system/theme";
+import { useAppNavigation } from "@/ui/navigation/useAppNavigation";
 import { screensReady } from "./appLinks";
 import { loadUserCentrics } from "./loadUserCentrics";
 import { runInitialisation } from "./runInitialisation";
@@ -23,22 +26,29 @@ const evaluateTracking = async () => {
  * once, after the start-up process.
  */
 export const Init = ({ isStartupCompleted = false }: { isStartupCompleted?: boolean }) => {
+  const navigation = useAppNavigation();
   const { theme } = useTheme();
   const { shouldForceUpdate } = useForceUpdate();
   const notifyUpdate = useNewestRef(useNotifyUpdate(shouldForceUpdate).triggerNotification);
   useNumberFormatSettings();
   useMonthMatrix();
   useInitializeCurrency();
+  useUpdatePushRegistration();
   useBoardingPassesAhead(isStartupCompleted);
 
   useEffect(() => {
     if (!isStartupCompleted || hasStarted) return;
     hasStarted = true;
+    const { asked } = store.getState().notifications;
+    const followFirstDecision = async () => {
+      await evaluateTracking();
+      if (!asked) navigation.navigate(ModalScreen.PushNotifications);
+    };
     void runInitialisation(() =>
-      loadUserCentrics(evaluateTracking, () => notifyUpdate.current(), theme),
+      loadUserCentrics(followFirstDecision, () => notifyUpdate.current(), theme),
     );
     screensReady.settle();
-  }, [isStartupCompleted, notifyUpdate, theme]);
+  }, [isStartupCompleted, navigation, notifyUpdate, theme]);
 
   return null;
 };

@@ -1,7 +1,11 @@
 import { removeBookingWithUnmatchedFilekeyInJwt } from "@/features/bookings";
 import { importOldData } from "@/features/home";
+import { loadInboxMessages } from "@/features/inbox";
 import { addClientInterceptors } from "@/services/backend/clients/plainClient";
 import { handleInitialOAuth } from "@/services/backend/guest-account/handleInitialOAuth";
+import { deviceMessaging } from "@/services/platform/deviceMessaging";
+import { logDebugInfo } from "@/services/platform/logging";
+import { marketingPush } from "@/services/platform/marketingPush";
 import { store, writeState } from "@/state/store";
 import { asyncSystemActions } from "@/state/system/asyncSystemActions";
 import { servicesAddressed } from "./configuration";
@@ -17,6 +21,23 @@ const signInGuest = () =>
 /** Without a network the old bookings are taken over as they are, so nothing is waited for. */
 const startImport = () => void dispatch(importOldData(writeState)).then(oldDataImported.settle);
 
+const loadInbox = () => void dispatch(loadInboxMessages());
+
+/** For as long as the app runs. The message itself isn't read: the inbox holds it, too. */
+const listenToMessages = () => {
+  deviceMessaging.subscribe(() => {
+    void logDebugInfo(
+      "Got pns foreground >>>> probably Android, ios isnt firing this as content-available is missing",
+    );
+    loadInbox();
+  });
+};
+
+const enablePush = () =>
+  void runStep("init>enablePush", async () => {
+    if (!(await marketingPush.isPushEnabled())) await marketingPush.enablePush();
+  });
+
 /** What runs once per process, one step after the other. Nobody waits for the answer about consent. */
 const createSteps = (askForConsent: () => Promise<void>): Record<string, () => unknown> => ({
   "setupAppServices>addClientInterceptors": addClientInterceptors,
@@ -25,8 +46,11 @@ const createSteps = (askForConsent: () => Promise<void>): Record<string, () => u
   askForConsent: () => void askForConsent(),
   signInGuest,
   loadServedData,
+  loadInbox,
   checkTrackingPermission: () => void dispatch(asyncSystemActions.checkIfAttEnabled()),
   removeBookingsOfOtherTokens: () => dispatch(removeBookingWithUnmatchedFilekeyInJwt()),
+  listenToMessages,
+  enablePush,
 });
 
 export const runInitialisation = async (askForConsent: () => Promise<void>): Promise<void> => {

@@ -1,5 +1,6 @@
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
+import { loadInboxMessages } from "@/features/inbox/shared";
 import { ModalScreen, StackScreen, TabScreen } from "@/navigation/routeNames";
 import { logError } from "@/services/platform/logging";
 import { useAppDispatch } from "@/state/hooks";
@@ -59,6 +60,7 @@ export const useBookingRetrieval = (tourOperators: readonly TourOperatorOption[]
         navigation.popTo(StackScreen.TabNavigation, target);
       }
       if (isCurrent) {
+        void dispatch(loadInboxMessages());
         const message = t("general:msg_booking_added");
         dispatch(uiSlice.actions.queueBannerNotification({ message }));
       }
