@@ -3,7 +3,9 @@ import { fetchBooking } from "@/features/bookings";
 import { languageReady } from "@/i18n/i18n";
 import { handleInitialOAuth } from "@/services/backend/guest-account/handleInitialOAuth";
 import { connectSandbox } from "@/services/backend/testing/connectSandbox";
+import { deviceMessaging } from "@/services/platform/deviceMessaging";
 import { logError } from "@/services/platform/logging";
+import { marketingPush } from "@/services/platform/marketingPush";
 import { store } from "@/state/store";
 import { systemSlice } from "@/state/system/systemSlice";
 import { servicesAddressed } from "./configuration";
@@ -12,6 +14,14 @@ import { runInitialisation } from "./runInitialisation";
 jest.mock("@/services/platform/logging", () => ({
   ...jest.requireActual("@/services/platform/logging"),
   logError: jest.fn(),
+}));
+
+jest.mock("@/services/platform/deviceMessaging", () => ({
+  deviceMessaging: {
+    register: async () => {},
+    getToken: async () => "token",
+    subscribe: jest.fn(),
+  },
 }));
 
 jest.mock("@/services/backend/guest-account/handleInitialOAuth", () => {
@@ -61,4 +71,17 @@ test("nothing waits for a silent identity pool", async () => {
   jest.mocked(handleInitialOAuth).mockReturnValueOnce(new Promise(() => {}));
 
   await expect(runInitialisation(async () => {})).resolves.toBeUndefined();
+});
+
+test("a push message in the foreground brings the inbox up to date", async () => {
+  const sandbox = await connectSandbox();
+  const getTitles = () => store.getState().inbox.entries.map(({ title }) => title);
+  await runInitialisation(async () => {});
+  expect(await marketingPush.isPushEnabled()).toBe(true);
+
+  await sandbox.control("POST", "/push", { title: "Gate change", body: "Now B42" });
+  expect(getTitles()).not.toContain("Gate change");
+  const [onMessage] = jest.mocked(deviceMessaging.subscribe).mock.lastCall ?? [];
+  onMessage?.();
+  await waitFor(() => expect(getTitles()).toContain("Gate change"));
 });
