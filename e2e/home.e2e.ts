@@ -159,7 +159,8 @@ test.each([
   const { page } = await openApp({ trips: ["far-away"] });
   await getHome(page).getByText("Days", { exact: true }).waitFor();
   await waitForRequests(BOOKING_SERVICE);
-  await page.waitForLoadState("networkidle");
+  // The start asks for it after everything that it refreshes.
+  await waitForRequests("/api/notifications");
   await control("DELETE", "requests");
 
   await pull(page);

@@ -28,11 +28,13 @@ export const measureDetail = async (browser: Browser, address: string, bookings:
     const context = await browser.newContext({ viewport: PHONE, locale: "de-DE" });
     await storeBookings(bookings)(context, address);
     const page = await context.newPage();
+    const inboxLoaded = page.waitForResponse(/\/api\/notifications\//);
     await page.goto(address);
     // The question for consent lies above the tabs.
     await page.getByTestId("tab_bar_button_travel").dispatchEvent("click");
     await page.getByTestId("booking_card_widget_0").waitFor();
-    await page.waitForLoadState("networkidle");
+    // The start asks for it after everything that it refreshes.
+    await inboxLoaded;
     await page.waitForTimeout(TIME_TO_SETTLE);
     times.push(await page.evaluate(openFirstBooking));
     await context.close();
