@@ -6,7 +6,9 @@ test.each<[Language, string[]]>([
 ])("%s: the browser's back button returns from any tab to the first", async (language, tabs) => {
   const { page } = await openApp({ language });
   await page.getByRole("tablist").waitFor();
-  expect(await page.getByRole("tab").allInnerTexts()).toEqual(tabs);
+  const texts = await page.getByRole("tab").allInnerTexts();
+  // The number of unread messages stands above the inbox's name.
+  expect(texts.map((text) => text.split("\n").at(-1))).toEqual(tabs);
 
   for (const name of tabs.slice(1)) {
     await page.getByRole("tab", { name }).tap();

@@ -4,7 +4,11 @@ import {
   getDevicePushTokenAsync,
   setNotificationChannelAsync,
 } from "expo-notifications";
+import { wait } from "@/common/wait";
 import type { MessageReceiver } from "./MessageReceiver";
+
+/** Without a network, iOS answers only when there is one again. */
+const LONGEST_WAIT_FOR_TOKEN = 10_000;
 
 export const deviceMessaging: MessageReceiver = {
   /** Android 13 and later don't even ask for the permission while there is no channel. */
@@ -12,8 +16,8 @@ export const deviceMessaging: MessageReceiver = {
     await setNotificationChannelAsync("default", { name, importance: AndroidImportance.HIGH });
   },
   getToken: async () => {
-    const { data } = await getDevicePushTokenAsync();
-    return typeof data === "string" && data ? data : undefined;
+    const token = await Promise.race([getDevicePushTokenAsync(), wait(LONGEST_WAIT_FOR_TOKEN)]);
+    return typeof token?.data === "string" && token.data ? token.data : undefined;
   },
   subscribe: (onMessage) => {
     const subscription = addNotificationReceivedListener(() => onMessage());

@@ -1,6 +1,6 @@
 import { fillForm, getShown, ofForm } from "./bookingForm";
 import { getTrip } from "./getTrip";
-import { openApp } from "./harness";
+import { control, openApp } from "./harness";
 import { getRequests, waitForRequests } from "./requests";
 
 const REGISTRATIONS = "/services/pushNotifications/registrations";
@@ -68,3 +68,14 @@ test.each(["Pacific/Auckland", "America/Los_Angeles"])(
     expect(inboxTokens).not.toContain(pushToken);
   },
 );
+
+test("messages reach the running app, also when their service has failed before", async () => {
+  await control("PUT", "faults", [{ path: "/push-stream", status: 503, times: 1 }]);
+  const { page } = await openApp();
+  const inbox = page.getByTestId("tab_bar_button_inbox");
+  await inbox.getByText("1", { exact: true }).waitFor();
+  await waitForRequests("/push-stream", 2);
+
+  await control("POST", "push", { title: "Gate change", body: "Now B42" });
+  await inbox.getByText("2", { exact: true }).waitFor();
+});
