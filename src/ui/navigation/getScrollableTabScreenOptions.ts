@@ -1,7 +1,7 @@
 import type { NativeScrollEvent, NativeSyntheticEvent } from "react-native";
 import { isIOS, selectByPlatform } from "@/services/platform/platform";
 import { Tokens } from "@/ui/design-system/tokens";
-import { createScrollToTopRef, rememberRestingOffset } from "./scrollToTop";
+import { getScrollToTopRef, rememberRestingOffset } from "./scrollToTop";
 import type { useAppNavigation } from "./useAppNavigation";
 
 type ScrollEvent = NativeSyntheticEvent<NativeScrollEvent>;
@@ -11,14 +11,14 @@ const isScrolledToEnd = ({ layoutMeasurement, contentOffset, contentSize }: Nati
 
 /**
  * What the root screen of a tab spreads onto its scroll view or list. Its `ref` takes the content
- * back to the top when the open tab is pressed again; a screen with a reference of its own combines
- * the two.
+ * back to the top when the open tab is pressed again; a screen that needs a reference of its own puts
+ * it in that place and uses `useCustomScrollToTopOnTabPress`.
  */
 export const getScrollableTabScreenOptions = (
   navigation: ReturnType<typeof useAppNavigation>,
   onScroll?: (event: ScrollEvent) => void,
 ) => ({
-  ref: createScrollToTopRef(navigation),
+  ref: getScrollToTopRef(navigation),
   contentInsetAdjustmentBehavior: selectByPlatform({
     ios: "automatic" as const,
     android: "never" as const,
@@ -27,8 +27,8 @@ export const getScrollableTabScreenOptions = (
   scrollToOverflowEnabled: true,
   onScroll: (event: ScrollEvent) => {
     onScroll?.(event);
-    if (!isIOS) return;
     rememberRestingOffset(navigation, event.nativeEvent.contentOffset.y);
+    if (!isIOS) return;
     const borderTopColor = isScrolledToEnd(event.nativeEvent)
       ? "transparent"
       : Tokens.border.tertiary;

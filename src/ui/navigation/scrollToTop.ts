@@ -1,10 +1,13 @@
 import type { BottomTabNavigationProp } from "@react-navigation/bottom-tabs";
 import type { ParamListBase } from "@react-navigation/native";
+import { isIOS } from "@/services/platform/platform";
+import { subscribeToReducedMotion } from "@/services/platform/reducedMotion";
 import type { useAppNavigation } from "./useAppNavigation";
 
 type Navigation = ReturnType<typeof useAppNavigation>;
 
-interface Scrollable {
+/** What scroll views and lists have of these. */
+export interface Scrollable {
   scrollTo?: (target: { y: number; animated: boolean }) => void;
   scrollToOffset?: (target: { offset: number; animated: boolean }) => void;
   getScrollResponder?: () => Scrollable | null | undefined;
@@ -14,29 +17,60 @@ interface Scrollable {
 const restingOffsets = new WeakMap<Navigation, number>();
 
 export const rememberRestingOffset = (navigation: Navigation, offset: number) => {
-  if (!restingOffsets.has(navigation)) restingOffsets.set(navigation, offset);
+  if (isIOS && !restingOffsets.has(navigation)) restingOffsets.set(navigation, offset);
 };
 
-const scrollTo = (scrollable: Scrollable, offset: number) => {
-  if (scrollable.scrollToOffset) scrollable.scrollToOffset({ offset, animated: true });
-  else if (scrollable.scrollTo) scrollable.scrollTo({ y: offset, animated: true });
-  else scrollable.getScrollResponder?.()?.scrollTo?.({ y: offset, animated: true });
+const scrollTo = (scrollable: Scrollable, offset: number, animated: boolean) => {
+  if (scrollable.scrollToOffset) scrollable.scrollToOffset({ offset, animated });
+  else if (scrollable.scrollTo) scrollable.scrollTo({ y: offset, animated });
+  else scrollable.getScrollResponder?.()?.scrollTo?.({ y: offset, animated });
 };
 
-/** A reference whose scroll view or list goes to the top when the tab it is open in is pressed. */
-export const createScrollToTopRef = (navigation: Navigation) => {
-  let unsubscribe: (() => void) | undefined;
+/**
+ * Takes a tab's root screen to its top when the tab is pressed while the screen is shown, without
+ * animation for those who want less motion. Returns the function that ends it.
+ */
+export const scrollToTopOnTabPress = (
+  navigation: Navigation,
+  getScrollable: () => Scrollable | null,
+) => {
+  let isMotionReduced = false;
+  const stopReports = subscribeToReducedMotion((isReduced) => {
+    isMotionReduced = isReduced;
+  });
+  const stopListening = navigation
+    .getParent<BottomTabNavigationProp<ParamListBase>>()
+    ?.addListener("tabPress", () => {
+      const scrollable = getScrollable();
+      if (!scrollable || !navigation.isFocused()) return;
+      const offset = restingOffsets.get(navigation) ?? 0;
+      scrollTo(scrollable, offset, !isMotionReduced);
+      // A jump under a large title stops short the first time.
+      if (isIOS && isMotionReduced) scrollTo(scrollable, offset, false);
+    });
 
-  return (element: unknown): void => {
-    unsubscribe?.();
-    unsubscribe = undefined;
-    if (!element) return;
-    unsubscribe = navigation
-      .getParent<BottomTabNavigationProp<ParamListBase>>()
-      ?.addListener("tabPress", () => {
-        if (navigation.isFocused()) {
-          scrollTo(element as Scrollable, restingOffsets.get(navigation) ?? 0);
-        }
-      });
+  return () => {
+    stopReports();
+    stopListening?.();
   };
+};
+
+type ScrollableRef = (element: unknown) => void;
+
+const refs = new WeakMap<Navigation, ScrollableRef>();
+
+const createRef = (navigation: Navigation): ScrollableRef => {
+  let stop: (() => void) | undefined;
+
+  return (element) => {
+    stop?.();
+    stop = element ? scrollToTopOnTabPress(navigation, () => element as Scrollable) : undefined;
+  };
+};
+
+/** The same reference at every drawing, so that the scroll view isn't tied to its tab anew each time. */
+export const getScrollToTopRef = (navigation: Navigation): ScrollableRef => {
+  const ref = refs.get(navigation) ?? createRef(navigation);
+  refs.set(navigation, ref);
+  return ref;
 };
