@@ -67,7 +67,7 @@ const storeFeatures = (features: string[]) => {
 
 /**
  * A passenger with a phone of their own who opens the app. Only a first start asks for consent; the
- * others have refused it before.
+ * others have refused it before. With `asksForMessages` the question whether messages may come follows.
  *
  * `trips` names those of the sandbox's trips that were added earlier, boarding passes included; `state`
  * holds whatever else an earlier start has left. Both are there also when no service answers.
@@ -76,6 +76,7 @@ const storeFeatures = (features: string[]) => {
  * `camera` names the test picture of a passport that the phone's camera sees; without one there is no camera.
  */
 export const openApp = async ({
+  asksForMessages = false,
   camera,
   features = [],
   isFirstStart = false,
@@ -86,6 +87,7 @@ export const openApp = async ({
   trips = [],
   timeZone = "Europe/Berlin",
 }: {
+  asksForMessages?: boolean;
   camera?: string;
   features?: FeatureToggleKey[];
   isFirstStart?: boolean;
@@ -109,8 +111,10 @@ export const openApp = async ({
   if (cameraBrowser) await context.grantPermissions(["camera"]);
   if (!isFirstStart) await context.addInitScript(storeConsentRefusal);
   await context.addInitScript(storeFeatures, features);
-  if (state || trips.length > 0) {
-    const root = createStoredState(trips, language, sandbox.address, state);
+  const notifications = isFirstStart && !asksForMessages ? { asked: true } : undefined;
+  if (state || trips.length > 0 || notifications) {
+    const slices = { ...(notifications && { notifications }), ...state };
+    const root = createStoredState(trips, language, sandbox.address, slices);
     await storeState(context, sandbox.address, { root });
   }
   const page = await context.newPage();

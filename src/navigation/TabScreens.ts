@@ -1,6 +1,7 @@
 import type { ComponentType } from "react";
 import { TravelScreen } from "@/features/bookings/screens";
 import { HomeScreen } from "@/features/home/screens";
+import { InboxScreen } from "@/features/inbox/screens";
 import { MoreScreen } from "@/features/more/screens";
 import { PlainTabScreen } from "./PlainTabScreen";
 import { TabScreen } from "./routeNames";
@@ -10,6 +11,6 @@ export const TabScreens: readonly { name: TabScreen; component: ComponentType }[
   { name: TabScreen.HOME, component: HomeScreen },
   { name: TabScreen.TRAVEL, component: TravelScreen },
   { name: TabScreen.BOOK, component: PlainTabScreen },
-  { name: TabScreen.INBOX, component: PlainTabScreen },
+  { name: TabScreen.INBOX, component: InboxScreen },
   { name: TabScreen.MORE, component: MoreScreen },
 ];

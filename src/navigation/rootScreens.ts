@@ -5,6 +5,7 @@ import {
   legacyOnlineCheckinRoute,
   onlineCheckInModal,
 } from "@/features/check-in/screens";
+import { inboxModals } from "@/features/inbox/screens";
 import { newPlaneDetailsRoute } from "@/features/more/screens";
 import { i18n } from "@/i18n/i18n";
 import type { GeneralMessageParams } from "@/ui/components/GeneralMessageModal";
@@ -38,6 +39,7 @@ export const ModalScreens: readonly RouteEntry[] = [
   ...flightModals,
   boardingPassesRoute,
   addPersonalDataRoute,
+  ...inboxModals,
   {
     name: ModalScreen.GeneralMessage,
     component: lazyScreen(

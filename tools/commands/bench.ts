@@ -2,6 +2,7 @@ import { chromium } from "playwright-core";
 import { startSandbox } from "../../sandbox";
 import { nextBookingCode } from "../bench/makeBookings";
 import { measureDetail } from "../bench/measureDetail";
+import { measureInbox } from "../bench/measureInbox";
 import { measurePasses } from "../bench/measurePasses";
 import { LARGEST_FIRST_DOWNLOAD, measureStart } from "../bench/measureStart";
 import { storeBookings } from "../bench/storeBookings";
@@ -25,6 +26,11 @@ const MANY_BOOKINGS = 500;
 const DETAIL_FACTOR = 1.5;
 /** How much longer nine boarding passes may take to show than one. */
 const PASSES_FACTOR = 3;
+
+const FEW_MESSAGES = 10;
+const MANY_MESSAGES = 500;
+/** How much longer the inbox may take to open with many messages. */
+const INBOX_FACTOR = 1.5;
 
 const report = (label: string, value: string, verdict = "") =>
   console.log(`${label.padEnd(46)} ${value.padStart(10)}  ${verdict}`);
@@ -80,6 +86,15 @@ const bench = async () => {
     "app: opening nine boarding passes",
     `${Math.round(ninePasses)} ms`,
     judge(ninePasses <= onePass * PASSES_FACTOR, `${PASSES_FACTOR} × one pass`),
+  );
+
+  const fewMessages = await measureInbox(browser, app.address, FEW_MESSAGES);
+  report(`app: opening an inbox of ${FEW_MESSAGES}`, `${Math.round(fewMessages)} ms`);
+  const manyMessages = await measureInbox(browser, app.address, MANY_MESSAGES);
+  report(
+    `app: opening an inbox of ${MANY_MESSAGES}`,
+    `${Math.round(manyMessages)} ms`,
+    judge(manyMessages <= fewMessages * INBOX_FACTOR, `${INBOX_FACTOR} × ${FEW_MESSAGES} messages`),
   );
 
   await Promise.all([browser.close(), emptyPage.close(), app.close()]);

@@ -1,0 +1,75 @@
+import { useEffect, useRef } from "react";
+import { ScrollView, StyleSheet, View } from "react-native";
+import type { ModalScreen } from "@/navigation/routeNames";
+import { ButtonName } from "@/services/platform/analytics";
+import { useAppDispatch } from "@/state/hooks";
+import { ButtonWithClickLogging } from "@/ui/components/Button";
+import { Container } from "@/ui/components/Container";
+import { Separator } from "@/ui/components/Separator";
+import { Text } from "@/ui/components/Text";
+import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
+import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import type { AppRoute } from "@/ui/navigation/RouteParams";
+import { setInboxMessageAsRead } from "../setInboxMessageAsRead";
+import { InboxItemIcon } from "./InboxItemIcon";
+import { useEntryContent } from "./useEntryContent";
+
+interface InboxMessageModalProps {
+  route: AppRoute<typeof ModalScreen.InboxMessage>;
+}
+
+const createStyles = ({ spacing }: StyleContext) =>
+  StyleSheet.create({
+    content: { gap: spacing.gapL },
+    header: { flexDirection: "row", alignItems: "center", gap: spacing.gapL },
+    texts: { flex: 1 },
+  });
+
+/** A message in full, as it was when it was opened. Opening it marks it read. */
+export const InboxMessageModal = ({ route }: InboxMessageModalProps) => {
+  const { entry } = route.params;
+  const styles = useThemeAwareObject(createStyles);
+  const dispatch = useAppDispatch();
+  const { title, message, time, link } = useEntryContent(entry);
+  const openedEntry = useRef(entry);
+
+  useEffect(() => {
+    const { id, read } = openedEntry.current;
+    if (!read && id) void dispatch(setInboxMessageAsRead(id));
+  }, [dispatch]);
+
+  return (
+    <Container>
+      <ScrollView contentContainerStyle={styles.content}>
+        <View style={styles.header}>
+          <InboxItemIcon type={entry.type} />
+          <View style={styles.texts}>
+            <Text
+              accessibilityRole="header"
+              categoryIOS={TextCategoryIOS.Title3}
+              categoryAndroid={TextCategoryAndroid.TitleLarge}
+              numberOfLines={2}
+            >
+              {title}
+            </Text>
+            <Text
+              categoryIOS={TextCategoryIOS.Caption1Regular}
+              categoryAndroid={TextCategoryAndroid.LabelLarge}
+            >
+              {time}
+            </Text>
+          </View>
+        </View>
+        <Separator />
+        <Text>{message}</Text>
+        {link && (
+          <ButtonWithClickLogging
+            name={ButtonName.INBOX_OPEN_LINK}
+            label={link.label}
+            onPress={link.open}
+          />
+        )}
+      </ScrollView>
+    </Container>
+  );
+};

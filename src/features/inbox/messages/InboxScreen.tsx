@@ -1,0 +1,82 @@
+import { useCallback, useRef, useState } from "react";
+import { useTranslation } from "react-i18next";
+import { FlatList, StyleSheet } from "react-native";
+import { useRefreshing } from "@/common/hooks/useRefreshing";
+import { ModalScreen, TabScreen } from "@/navigation/routeNames";
+import { useAppDispatch, useAppSelector } from "@/state/hooks";
+import { createContainerStyles } from "@/ui/components/Container";
+import { PullToRefresh } from "@/ui/components/PullToRefresh";
+import { Spacer } from "@/ui/components/Spacer";
+import { Text } from "@/ui/components/Text";
+import { tID } from "@/ui/design-system/testIdentifiers";
+import { useThemeAwareObject } from "@/ui/design-system/theme";
+import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { getScrollableTabScreenOptions } from "@/ui/navigation/getScrollableTabScreenOptions";
+import { useAppNavigation } from "@/ui/navigation/useAppNavigation";
+import { useCustomScrollToTopOnTabPress } from "@/ui/navigation/useCustomScrollToTopOnTabPress";
+import { deleteInboxMessage } from "../deleteInboxMessage";
+import type { InboxEntry } from "../InboxEntry";
+import { loadInboxMessages } from "../loadInboxMessages";
+import { selectInboxMessages } from "../selectInboxMessages";
+import { InboxRow } from "./InboxRow";
+
+const ROWS_AT_FIRST = 5;
+
+const styles = StyleSheet.create({ content: { flex: 0 } });
+
+/** The Inbox tab: the messages that aren't hidden, newest first. */
+export const InboxScreen = () => {
+  const { t } = useTranslation();
+  const containerStyles = useThemeAwareObject(createContainerStyles);
+  const navigation = useAppNavigation();
+  const dispatch = useAppDispatch();
+  const entries = useAppSelector(selectInboxMessages);
+  // Until the server has answered; its answer may take long.
+  const [entriesToHide, setEntriesToHide] = useState<readonly InboxEntry["id"][]>([]);
+  const { isRefreshing, refresh } = useRefreshing(
+    () => dispatch(loadInboxMessages()).unwrap(),
+    false,
+  );
+  const list = useRef<FlatList<InboxEntry>>(null);
+  const { onScroll } = useCustomScrollToTopOnTabPress(list);
+
+  const open = useCallback(
+    (entry: InboxEntry) => navigation.navigate(ModalScreen.InboxMessage, { entry }),
+    [navigation],
+  );
+  const hide = useCallback(
+    async ({ id }: InboxEntry) => {
+      setEntriesToHide((ids) => [...ids, id]);
+      await dispatch(deleteInboxMessage(id));
+      setEntriesToHide((ids) => ids.filter((other) => other !== id));
+      await refresh();
+    },
+    [dispatch, refresh],
+  );
+
+  const shownEntries = entries.filter(({ id }) => !entriesToHide.includes(id));
+  return (
+    <FlatList
+      {...getScrollableTabScreenOptions(navigation, onScroll)}
+      ref={list}
+      data={shownEntries}
+      keyExtractor={({ id }, index) => `entry-${id}-${index}`}
+      renderItem={({ item }) => <InboxRow entry={item} onOpen={open} onHide={hide} />}
+      initialNumToRender={ROWS_AT_FIRST}
+      ItemSeparatorComponent={Spacer}
+      ListHeaderComponent={
+        <Text
+          center
+          categoryIOS={TextCategoryIOS.Headline}
+          categoryAndroid={TextCategoryAndroid.TitleMedium}
+          spacing="gapL"
+        >
+          {t("general:inbox_msg_count", { count: shownEntries.length })}
+        </Text>
+      }
+      refreshControl={<PullToRefresh refreshing={isRefreshing} onRefresh={refresh} />}
+      contentContainerStyle={[containerStyles.container, styles.content]}
+      testID={tID(`tab_screen_${TabScreen.INBOX}`)}
+    />
+  );
+};
