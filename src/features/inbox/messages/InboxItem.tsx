@@ -21,7 +21,12 @@ const createStyles = ({ spacing }: StyleContext) =>
   StyleSheet.create({
     unread: { backgroundColor: Primitives.color.brand.brand1 },
     time: { textAlign: "right" },
-    row: { flexDirection: "row", alignItems: "center", gap: spacing.gapL },
+    row: {
+      flexDirection: "row",
+      alignItems: "center",
+      gap: spacing.gapL,
+      marginTop: spacing.gapXs,
+    },
     texts: { flex: 1 },
     separator: { marginTop: spacing.gapL },
     // Takes the card's inner space below the line, so that all of it can be pressed.
