@@ -60,7 +60,8 @@ export const InboxScreen = () => {
       {...getScrollableTabScreenOptions(navigation, onScroll)}
       ref={list}
       data={shownEntries}
-      keyExtractor={({ id }, index) => `entry-${id}-${index}`}
+      // With the position in it, each new message would draw all rows anew and lose the keyboard's place.
+      keyExtractor={({ id }) => `entry-${id}`}
       renderItem={({ item }) => <InboxRow entry={item} onOpen={open} onHide={hide} />}
       initialNumToRender={ROWS_AT_FIRST}
       ItemSeparatorComponent={Spacer}

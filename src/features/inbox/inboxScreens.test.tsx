@@ -1,0 +1,206 @@
+import { createNativeStackNavigator } from "@react-navigation/native-stack";
+import { configureStore } from "@reduxjs/toolkit";
+import { act, fireEvent, render, screen, waitFor } from "@testing-library/react-native";
+import { getPermissionsAsync, requestPermissionsAsync } from "expo-notifications";
+import { Alert } from "react-native";
+import { SafeAreaProvider } from "react-native-safe-area-context";
+import { Provider } from "react-redux";
+import { i18n, languageReady } from "@/i18n/i18n";
+import { ModalScreen } from "@/navigation/routeNames";
+import { connectSandbox } from "@/services/backend/testing/connectSandbox";
+import type { AppDispatch } from "@/state/RootState";
+import { systemSlice } from "@/state/system/systemSlice";
+import { uiSlice } from "@/state/ui/uiSlice";
+import { NavContainer } from "@/ui/navigation/NavContainer";
+import { navigationRef } from "@/ui/navigation/navigationRef";
+import { getWelcomeInboxEntry } from "./getWelcomeInboxEntry";
+import type { InboxEntry } from "./InboxEntry";
+import { inboxSlice } from "./inboxSlice";
+import { loadInboxMessages } from "./loadInboxMessages";
+import { InboxMessageModal } from "./messages/InboxMessageModal";
+import { InboxScreen } from "./messages/InboxScreen";
+import { NotificationModal } from "./NotificationModal";
+import { notificationSlice } from "./notificationSlice";
+
+jest.mock("expo-notifications", () => ({
+  AndroidImportance: { HIGH: 6 },
+  IosAuthorizationStatus: { PROVISIONAL: 3, EPHEMERAL: 4 },
+  setNotificationChannelAsync: async () => {},
+  getDevicePushTokenAsync: async () => ({ data: "token-of-this-phone" }),
+  getPermissionsAsync: jest.fn(),
+  requestPermissionsAsync: jest.fn(),
+}));
+
+const INBOX = "/api/notifications/v0/";
+
+const metrics = {
+  frame: { x: 0, y: 0, width: 412, height: 915 },
+  insets: { top: 0, right: 0, bottom: 0, left: 0 },
+};
+const Stack = createNativeStackNavigator();
+const screens = {
+  inbox: InboxScreen,
+  [ModalScreen.InboxMessage]: InboxMessageModal,
+  [ModalScreen.PushNotifications]: NotificationModal,
+};
+
+const openInbox = async () => {
+  const sandbox = await connectSandbox();
+  const store = configureStore({
+    reducer: {
+      inbox: inboxSlice.reducer,
+      notifications: notificationSlice.reducer,
+      system: systemSlice.reducer,
+      ui: uiSlice.reducer,
+    },
+  });
+  await render(
+    <SafeAreaProvider initialMetrics={metrics}>
+      <Provider store={store}>
+        <NavContainer>
+          <Stack.Navigator>
+            {Object.entries(screens).map(([name, component]) => (
+              <Stack.Screen key={name} name={name} component={component as never} />
+            ))}
+          </Stack.Navigator>
+        </NavContainer>
+      </Provider>
+    </SafeAreaProvider>,
+  );
+  return {
+    store,
+    sandbox,
+    push: (message: object) => sandbox.control("POST", "/push", message),
+    load: () => act(() => (store.dispatch as AppDispatch)(loadInboxMessages())),
+    takeReports: async () => {
+      const requests = await sandbox.takeRequests();
+      return requests.flatMap(({ method, path, body }) =>
+        method === "PATCH" && path === INBOX ? [(body as { action: string }).action] : [],
+      );
+    },
+  };
+};
+
+const press = (name: string | RegExp) => fireEvent.press(screen.getByRole("button", { name }));
+const getOpenRoute = () => navigationRef.getCurrentRoute()?.name;
+const goBack = () => act(() => navigationRef.goBack());
+
+beforeAll(() => languageReady);
+beforeEach(async () => {
+  await i18n.changeLanguage("en-GB");
+  jest.spyOn(Alert, "alert").mockReturnValue();
+});
+afterEach(() => jest.restoreAllMocks());
+
+test("a message opens in full, and is reported as read until the server knows", async () => {
+  const { store, sandbox, push, load, takeReports } = await openInbox();
+  expect(screen.getByText("You have 0 messages")).toBeOnTheScreen();
+  await push({ title: "Gate", body: "Now B42" });
+  await load();
+  expect(screen.getByText("You have one message")).toBeOnTheScreen();
+
+  const isRead = () => store.getState().inbox.entries[0]?.read;
+  const open = async () => {
+    await press(/Gate/);
+    expect(getOpenRoute()).toBe(ModalScreen.InboxMessage);
+    await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
+    await goBack();
+  };
+  await sandbox.scriptAnswers({ path: INBOX, status: 500 });
+  await open();
+  expect(isRead()).toBe(false);
+  await sandbox.scriptAnswers();
+  await open();
+  await waitFor(() => expect(isRead()).toBe(true));
+  await open();
+  expect(await takeReports()).toEqual(["READ", "READ"]);
+  expect(screen.getByText("You have one message")).toBeOnTheScreen();
+});
+
+test.each([
+  ["slow", { delayMs: 300 }],
+  ["failing", { status: 500 }],
+])("a hidden message is gone at once and for good: server %s", async (_case, fault) => {
+  const { sandbox, push, load, takeReports } = await openInbox();
+  for (const title of ["First", "Second"]) await push({ title, body: "" });
+  await load();
+  await sandbox.scriptAnswers({ path: INBOX, method: "PATCH", ...fault });
+
+  const [bin] = screen.getAllByRole("button", { name: "Delete", includeHiddenElements: true });
+  if (bin) await fireEvent.press(bin);
+  await screen.findByText("You have one message");
+  await waitFor(async () => expect(await takeReports()).toEqual(["HIDE"]));
+  await load();
+  expect(screen.getByText("You have one message")).toBeOnTheScreen();
+});
+
+test("the welcome message follows the language, from the list to its page", async () => {
+  const { takeReports, load } = await openInbox();
+  await load();
+  expect(screen.getByText("It's you!")).toBeOnTheScreen();
+  await act(() => i18n.changeLanguage("de-DE"));
+  await press(/Willkommen/);
+  expect(screen.getByRole("header", { name: "Willkommen!" })).toBeOnTheScreen();
+  expect(await takeReports()).toEqual([]);
+});
+
+test("a link leads out after a question; what can't be used isn't shown", async () => {
+  const { push, load } = await openInbox();
+  await push({ title: "Safe", body: "", code: "INAPIS", url: "https://skarvo.example/" });
+  await push({ title: "Unsafe", body: "", code: "INACI", url: "javascript:alert(1)" });
+  await push({ title: "None", body: "", code: "INACI" });
+  await load();
+  expect(screen.queryByRole("button", { name: "Check-in" })).toBeNull();
+
+  await press("Add passenger information");
+  expect(Alert.alert).toHaveBeenCalledWith(
+    "This opens a web browser.",
+    "Are you happy to continue?",
+    expect.anything(),
+  );
+  expect(getOpenRoute()).toBe("inbox");
+});
+
+test("an unreadable time leaves its line empty", async () => {
+  const { store } = await openInbox();
+  const entry: InboxEntry = { ...getWelcomeInboxEntry(), timestamp: "soon" };
+  await act(() =>
+    store.dispatch(
+      loadInboxMessages.fulfilled([entry], "", undefined, {
+        welcomeEntry: entry,
+        loadedAt: "",
+      }),
+    ),
+  );
+  expect(screen.getByText("It's you!")).toBeOnTheScreen();
+  expect(screen.queryByText(/Invalid|soon/)).toBeNull();
+});
+
+test.each([
+  ["granted before", async () => ({ granted: true }), 0],
+  ["refused", async () => ({ granted: false, canAskAgain: false }), 1],
+  ["broken", () => Promise.reject(new Error("broken")), 1],
+])("asks for notifications once: %s", async (_case, check, requests) => {
+  jest.mocked(getPermissionsAsync).mockImplementation(check as never);
+  jest
+    .mocked(requestPermissionsAsync)
+    .mockReset()
+    .mockResolvedValue({ granted: false } as never);
+  const { store } = await openInbox();
+  await act(() => navigationRef.navigate(ModalScreen.PushNotifications as never));
+  await press("Enable notifications");
+
+  await waitFor(() => expect(getOpenRoute()).toBe("inbox"));
+  expect(requestPermissionsAsync).toHaveBeenCalledTimes(requests);
+  const { notifications, ui } = store.getState();
+  expect(notifications.asked).toBe(true);
+  expect(JSON.stringify(ui)).toContain("Notification settings saved");
+});
+
+test("closing the question is an answer, without a banner", async () => {
+  const { store } = await openInbox();
+  await act(() => navigationRef.navigate(ModalScreen.PushNotifications as never));
+  await goBack();
+  expect(store.getState().notifications.asked).toBe(true);
+  expect(JSON.stringify(store.getState().ui)).not.toContain("saved");
+});
