@@ -24,7 +24,6 @@ interface Point {
 export const makePullable = (frame: HTMLElement, { onPull, onRelease }: Listeners) => {
   let start: Point | undefined;
   let distance: number | undefined;
-  let wasPulled = false;
 
   const take = ({ clientX, clientY }: Point) => {
     const isAtTop = (frame.firstElementChild?.scrollTop ?? 0) <= 0;
@@ -40,7 +39,6 @@ export const makePullable = (frame: HTMLElement, { onPull, onRelease }: Listener
         start = undefined;
         return;
       }
-      wasPulled = true;
     }
     // Otherwise the browser would take the movement for scrolling, and for its own way to reload.
     if (event.cancelable) event.preventDefault();
@@ -49,15 +47,26 @@ export const makePullable = (frame: HTMLElement, { onPull, onRelease }: Listener
     onPull(distance);
   };
 
+  /**
+   * The mouse's click comes at once; a later one is a press of its own, perhaps of a key. This outlives
+   * the other listeners, which the refresh ends before the click.
+   */
+  const swallowClick = () => {
+    const swallowing = new AbortController();
+    const swallow = (event: Event) => {
+      event.preventDefault();
+      event.stopPropagation();
+    };
+    frame.addEventListener("click", swallow, { capture: true, signal: swallowing.signal });
+    setTimeout(() => swallowing.abort());
+  };
+
   const release = (isCounted: boolean) => {
     const pulled = distance;
     start = undefined;
     distance = undefined;
     if (pulled === undefined) return;
-    // The mouse's click comes at once; a later one is a press of its own, perhaps of a key.
-    setTimeout(() => {
-      wasPulled = false;
-    });
+    swallowClick();
     onRelease(isCounted ? pulled : 0);
   };
 
@@ -93,15 +102,5 @@ export const makePullable = (frame: HTMLElement, { onPull, onRelease }: Listener
   listen(window, "mouseup", () => release(true));
   // The browser would drag a picture away instead.
   listen(frame, "dragstart", (event) => event.preventDefault());
-  listen(
-    frame,
-    "click",
-    (event) => {
-      if (!wasPulled) return;
-      event.preventDefault();
-      event.stopPropagation();
-    },
-    { capture: true },
-  );
   return () => listening.abort();
 };
