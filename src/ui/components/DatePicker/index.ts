@@ -1,1 +1,2 @@
+export { getNextDay } from "./calendar/getNextDay";
 export { DatePicker, type DatePickerProps } from "./DatePicker";

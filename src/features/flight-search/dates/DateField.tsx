@@ -1,0 +1,53 @@
+import type { Ref } from "react";
+import { type TextInput as PlatformTextInput, StyleSheet, View } from "react-native";
+import { getFormattedDateOnly } from "@/common/dates";
+import { isBrowser } from "@/services/platform/platform";
+import { Text } from "@/ui/components/Text";
+import { TextInput } from "@/ui/components/TextInput";
+import { Tokens } from "@/ui/design-system/tokens";
+import { textCategoryPresets } from "@/ui/design-system/typography/textCategoryPresets";
+
+interface DateFieldProps {
+  ref?: Ref<PlatformTextInput>;
+  label: string;
+  placeholder: string;
+  date: string | null;
+  isLabelFaint: boolean;
+  isDisabled: boolean;
+  testID: string;
+}
+
+const styles = StyleSheet.create({ column: { flex: 1, gap: Tokens.spacing.gapS } });
+
+/** Its focus shows which day the calendar asks for. */
+export const DateField = ({
+  ref,
+  label,
+  placeholder,
+  date,
+  isLabelFaint,
+  isDisabled,
+  testID,
+}: DateFieldProps) => (
+  <View style={styles.column}>
+    <Text
+      {...textCategoryPresets.TextInput.labelCategory}
+      status={isLabelFaint ? "ghost" : "regular"}
+    >
+      {label}
+    </Text>
+    <TextInput
+      ref={ref}
+      size="small"
+      // Phones give no focus to a field that can't be edited.
+      editable={!isBrowser}
+      showSoftInputOnFocus={false}
+      caretHidden
+      accessibilityLabel={label}
+      placeholder={placeholder}
+      value={getFormattedDateOnly(date ?? undefined)}
+      disabled={isDisabled}
+      testID={testID}
+    />
+  </View>
+);

@@ -1,0 +1,123 @@
+import type { ParamListBase } from "@react-navigation/native";
+import { configureStore } from "@reduxjs/toolkit";
+import { QueryClientProvider } from "@tanstack/react-query";
+import { cleanup, fireEvent, render, screen, waitFor } from "@testing-library/react-native";
+import { Text } from "react-native";
+import { Provider } from "react-redux";
+import { addDays, deviceLocalDateToDateOnly, getFormattedDateOnly } from "@/common/dates";
+import { i18n, languageReady } from "@/i18n/i18n";
+import { StackScreen } from "@/navigation/routeNames";
+import { queryClient } from "@/services/backend/queryClient";
+import { connectSandbox } from "@/services/backend/testing/connectSandbox";
+import { systemSlice } from "@/state/system/systemSlice";
+import { uiSlice } from "@/state/ui/uiSlice";
+import { AnalyticsScreenProvider } from "@/ui/components/tracking";
+import { tID } from "@/ui/design-system/testIdentifiers";
+import { NavContainer } from "@/ui/navigation/NavContainer";
+import { navigationRef } from "@/ui/navigation/navigationRef";
+import { createNativeStackNavigatorWithStickyBottom } from "@/ui/navigation/stickyBottom";
+import type { FlightSearchSelectedData } from "../state/FlightSearchSelectedData";
+import { flightSearchSlice } from "../state/flightSearchSlice";
+import { getFutureMonthsMatrices } from "../state/monthMatrix";
+import { FlightSearchDate } from "./FlightSearchDate";
+
+jest.mock("@/services/platform/notice", () => ({ showNotice: jest.fn() }));
+
+const Stack = createNativeStackNavigatorWithStickyBottom<ParamListBase>();
+
+/** The calendar begins with next month, so that none of its days has passed. */
+const today = new Date();
+const startDate = new Date(today.getFullYear(), today.getMonth() + 1, 1);
+const firstDay = deviceLocalDateToDateOnly(startDate);
+const toDay = (dayOfMonth: number) => addDays(firstDay, dayOfMonth - 1);
+const toAnswer = (days: number[]) => days.map((day) => ({ departureDate: toDay(day) }));
+
+const path = "/flight-offer/departureDates";
+
+let sandbox: Awaited<ReturnType<typeof connectSandbox>>;
+beforeAll(async () => {
+  await languageReady;
+  await i18n.changeLanguage("en-GB");
+  sandbox = await connectSandbox();
+});
+afterEach(async () => {
+  await cleanup();
+  queryClient.clear();
+  await sandbox.takeRequests();
+});
+
+type Search = Partial<FlightSearchSelectedData>;
+
+const open = async (search: Search = {}, { hasResults = true } = {}) => {
+  const store = configureStore({
+    reducer: {
+      flightSearch: flightSearchSlice.reducer,
+      system: systemSlice.reducer,
+      ui: uiSlice.reducer,
+    },
+  });
+  const { setMonthMatrix, updateSelectedData } = flightSearchSlice.actions;
+  store.dispatch(setMonthMatrix(getFutureMonthsMatrices({ maxMonths: 2, startDate })));
+  store.dispatch(updateSelectedData({ origins: ["FRA"], destinations: ["CUN"] }));
+  store.dispatch(updateSelectedData(search));
+  await render(
+    <Provider store={store}>
+      <QueryClientProvider client={queryClient}>
+        <AnalyticsScreenProvider>
+          <NavContainer>
+            <Stack.Navigator screenOptions={{ bottomAnimationType: "none" }}>
+              <Stack.Screen name={StackScreen.FlightSearchDate} component={FlightSearchDate} />
+              {hasResults && (
+                <Stack.Screen name={StackScreen.FlightSearchResultOutbound}>
+                  {() => <Text>flights</Text>}
+                </Stack.Screen>
+              )}
+            </Stack.Navigator>
+          </NavContainer>
+        </AnalyticsScreenProvider>
+      </QueryClientProvider>
+    </Provider>,
+  );
+  return store;
+};
+
+const getDay = (day: number) =>
+  screen.getByRole("button", { name: getFormattedDateOnly(toDay(day), "PPPP") });
+const waitForDay = (day: number) => waitFor(() => expect(getDay(day)).toBeEnabled());
+const choose = async (day: number) => {
+  await waitForDay(day);
+  await fireEvent.press(getDay(day));
+};
+const getField = (name: string) =>
+  screen.getByTestId(tID(`flight_search_date_${name}_field`) ?? "");
+const formatDay = (day: number) => getFormattedDateOnly(toDay(day));
+
+const takeQueries = async () => (await sandbox.takeRequests()).map(({ query }) => query);
+
+test("a round trip: first the days that lead there, then those that lead back", async () => {
+  await sandbox.scriptAnswers(
+    { path, body: toAnswer([10, 12]), times: 1 },
+    { path, body: toAnswer([10, 15]) },
+  );
+  await open();
+  await waitForDay(12);
+  expect(getDay(11)).toBeDisabled();
+  expect(screen.getByTestId("title")).toHaveTextContent("Select departure");
+
+  await choose(10);
+  expect(getField("outbound")).toHaveDisplayValue(formatDay(10));
+  expect(screen.getByTestId("title")).toHaveTextContent("Select return");
+  expect(screen.queryByRole("button", { name: "Clear" })).toBeNull();
+  await waitForDay(15);
+  expect(getDay(12)).toBeDisabled();
+
+  await choose(15);
+  await screen.findByText(`${formatDay(10)} - ${formatDay(15)}`);
+  expect(await takeQueries()).toMatchObject([
+    { originIds: "FRA", destinationIds: "CUN", flightPosition: "1" },
+    { originIds: "CUN", destinationIds: "FRA", flightPosition: "2" },
+  ]);
+
+  await fireEvent.press(screen.getByRole("button", { name: "Search for flights" }));
+  expect(navigationRef.getCurrentRoute()?.name).toBe(StackScreen.FlightSearchResultOutbound);
+});

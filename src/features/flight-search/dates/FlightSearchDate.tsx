@@ -1,0 +1,168 @@
+import { useEffect, useLayoutEffect, useRef } from "react";
+import { useTranslation } from "react-i18next";
+import { StyleSheet, type TextInput, View } from "react-native";
+import { SafeAreaView } from "react-native-safe-area-context";
+import { StackScreen } from "@/navigation/routeNames";
+import {
+  AnalyticsAction,
+  AnalyticsEvent,
+  AnalyticsParam,
+  AnalyticsScreen,
+  commonFlightSearchAnalyticsScreenData,
+} from "@/services/platform/analytics";
+import { useAppDispatch, useAppSelector } from "@/state/hooks";
+import { selectInstallationId } from "@/state/system/selectors";
+import { Separator } from "@/ui/components/Separator";
+import { useAnalyticsScreenContext, useSetAnalyticsScreen } from "@/ui/components/tracking";
+import { useLazyFlag } from "@/ui/components/useLazyFlag";
+import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
+import { renderHeaderTitle } from "@/ui/navigation/renderHeaderTitle";
+import { ErrorViewSize, SomethingWentWrong } from "@/ui/navigation/SomethingWentWrong";
+import {
+  useStackNavigationBottomContext,
+  useStickyBottom,
+  useStickyBottomNavigation,
+} from "@/ui/navigation/stickyBottom";
+import { selectFlightSearchCalendar, selectJourneyType } from "../selectors/selectors";
+import { flightSearchSlice } from "../state/flightSearchSlice";
+import { ChosenDates } from "./ChosenDates";
+import { CalendarPicker } from "./calendar/CalendarPicker";
+import { WeekDays } from "./calendar/WeekDays";
+import { DateField } from "./DateField";
+import { useDepartureDates } from "./useDepartureDates";
+
+const createStyles = ({ colors: { background, border }, spacing }: StyleContext) =>
+  StyleSheet.create({
+    screen: { flex: 1, backgroundColor: background.primary },
+    fields: {
+      flexDirection: "row",
+      gap: spacing.gapS,
+      paddingHorizontal: spacing.gapL,
+      paddingVertical: spacing.gapM,
+    },
+    separator: { backgroundColor: border.neutral },
+    error: { marginHorizontal: spacing.gapL, marginTop: spacing.gapXl },
+    calendar: { flex: 1 },
+  });
+
+/** Where the passenger picks the days of the journey from those that have flights. */
+export const FlightSearchDate = () => {
+  const { t, i18n } = useTranslation();
+  const styles = useThemeAwareObject(createStyles);
+  const navigation = useStickyBottomNavigation();
+  const { bottomMargin } = useStackNavigationBottomContext().bottomInsets;
+  const dispatch = useAppDispatch();
+  const { log } = useAnalyticsScreenContext();
+  const clientId = useAppSelector(selectInstallationId);
+  const journeyType = useAppSelector(selectJourneyType);
+  const { outboundDate, inboundDate, rangeSelectable } = useAppSelector(selectFlightSearchCalendar);
+  const query = useDepartureDates();
+  const showSkeleton = useLazyFlag(query.isLoading, { minimumOnTime: 500 });
+  const outboundField = useRef<TextInput>(null);
+  const inboundField = useRef<TextInput>(null);
+  useSetAnalyticsScreen(AnalyticsScreen.Calendar, commonFlightSearchAnalyticsScreenData);
+
+  const { error, errorCode, isManuallyRefetching } = query;
+  const hasFailed = Boolean(error) || isManuallyRefetching;
+  const isInboundNext = rangeSelectable && Boolean(outboundDate);
+  const isSelectionComplete = Boolean(outboundDate && (inboundDate || !rangeSelectable));
+  const areDaysMissing = showSkeleton || hasFailed || query.isPending;
+  const areFieldsDisabled = !outboundDate && areDaysMissing;
+
+  const title = t("general:select_value", {
+    value: t(isInboundNext ? "general:calendar_inbound" : "general:calendar_outbound"),
+  });
+  useLayoutEffect(() => {
+    navigation.setOptions({ headerTitle: (props) => renderHeaderTitle(props, title, "title") });
+  }, [navigation, title]);
+
+  useEffect(() => {
+    outboundField.current?.blur();
+    inboundField.current?.blur();
+    if (error || areFieldsDisabled) return;
+    if (!outboundDate) outboundField.current?.focus();
+    else if (!inboundDate) inboundField.current?.focus();
+  }, [outboundDate, inboundDate, error, areFieldsDisabled]);
+
+  const logTap = (category: string, otherParams?: object) =>
+    log({
+      event: AnalyticsEvent.Modal,
+      category,
+      action: AnalyticsAction.Tap,
+      otherParams: { ...otherParams, [AnalyticsParam.ClientId]: clientId },
+    });
+
+  const clear = () => {
+    dispatch(
+      flightSearchSlice.actions.updateSelectedData({ outboundDate: null, inboundDate: null }),
+    );
+    logTap("reset_button");
+  };
+
+  const confirmSearchForFlightsButton = () => {
+    logTap("confirm_button", {
+      [AnalyticsParam.DepartureDate]: outboundDate,
+      [AnalyticsParam.ReturnDate]: inboundDate,
+    });
+    navigation.navigate(StackScreen.FlightSearchResultOutbound);
+  };
+  const canShowFlights = navigation
+    .getState()
+    .routeNames.includes(StackScreen.FlightSearchResultOutbound);
+
+  useStickyBottom(
+    isSelectionComplete && (
+      <ChosenDates
+        journeyType={journeyType}
+        outboundDate={outboundDate}
+        inboundDate={inboundDate}
+        onClear={clear}
+        onSearch={canShowFlights ? confirmSearchForFlightsButton : undefined}
+      />
+    ),
+  );
+
+  return (
+    <SafeAreaView edges={["left", "right"]} style={styles.screen}>
+      <View style={styles.fields}>
+        <DateField
+          ref={outboundField}
+          label={t("general:outbound")}
+          placeholder={t("general:select_value", { value: t("general:calendar_outbound") })}
+          date={outboundDate}
+          isLabelFaint={areFieldsDisabled}
+          isDisabled={areFieldsDisabled}
+          testID="flight_search_date_outbound"
+        />
+        {rangeSelectable && (
+          <DateField
+            ref={inboundField}
+            label={t("general:inbound")}
+            placeholder={t("general:select_value", { value: t("general:calendar_inbound") })}
+            date={inboundDate}
+            isLabelFaint={!inboundDate && areDaysMissing}
+            isDisabled={areFieldsDisabled}
+            testID="flight_search_date_inbound"
+          />
+        )}
+      </View>
+      <WeekDays />
+      <Separator style={styles.separator} />
+      {hasFailed && (
+        <SomethingWentWrong
+          size={ErrorViewSize.Small}
+          errorCode={errorCode}
+          errorMessageKey={
+            isInboundNext && !inboundDate ? "error_calendar_arrival" : "error_calendar_departure"
+          }
+          onTryAgain={query.manuallyRefetch}
+          isTryingAgain={isManuallyRefetching}
+          style={styles.error}
+        />
+      )}
+      <View style={[styles.calendar, { marginBottom: bottomMargin }]}>
+        <CalendarPicker departureDates={query.data} showSkeleton={showSkeleton} />
+      </View>
+    </SafeAreaView>
+  );
+};

@@ -1,0 +1,28 @@
+import { flightOfferHooks } from "@/services/backend/flight-offer/flightOfferApi";
+import { useQueryWithExtensions } from "@/services/backend/queries/useQueryWithExtensions";
+import { useAppSelector } from "@/state/hooks";
+import { selectFlightSearchCalendar } from "../selectors/selectors";
+import {
+  selectAppropriateOriginAndDestination,
+  selectDepartureDatesWithMonthKey,
+} from "./departureDates";
+import { selectDataForFlightSearch } from "./selectDataForFlightSearch";
+
+/** The days that can be chosen next: those of the way back once the way there has its day. */
+export const useDepartureDates = () => {
+  const { originIds, destinationIds, journeyType } = useAppSelector(selectDataForFlightSearch);
+  const { outboundDate, inboundDate, rangeSelectable } = useAppSelector(selectFlightSearchCalendar);
+  const route = selectAppropriateOriginAndDestination({
+    originIds,
+    destinationIds,
+    rangeSelectable,
+    selectedDateRange: { startDate: outboundDate, endDate: inboundDate },
+  });
+
+  return useQueryWithExtensions(
+    flightOfferHooks,
+    "getDepartureDates",
+    { queries: { journeyType, ...route } },
+    { select: selectDepartureDatesWithMonthKey, retry: false },
+  );
+};
