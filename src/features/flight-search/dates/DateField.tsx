@@ -1,4 +1,4 @@
-import type { Ref } from "react";
+import type { ComponentRef, Ref } from "react";
 import { type TextInput as PlatformTextInput, StyleSheet, View } from "react-native";
 import { getFormattedDateOnly } from "@/common/dates";
 import { isBrowser } from "@/services/platform/platform";
@@ -7,8 +7,10 @@ import { TextInput } from "@/ui/components/TextInput";
 import { Tokens } from "@/ui/design-system/tokens";
 import { textCategoryPresets } from "@/ui/design-system/typography/textCategoryPresets";
 
+export type DateFieldRef = ComponentRef<typeof PlatformTextInput>;
+
 interface DateFieldProps {
-  ref?: Ref<PlatformTextInput>;
+  ref?: Ref<DateFieldRef>;
   label: string;
   placeholder: string;
   date: string | null;

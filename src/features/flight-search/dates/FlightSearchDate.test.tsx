@@ -32,7 +32,7 @@ const firstDay = deviceLocalDateToDateOnly(startDate);
 const toDay = (dayOfMonth: number) => addDays(firstDay, dayOfMonth - 1);
 const toAnswer = (days: number[]) => days.map((day) => ({ departureDate: toDay(day) }));
 
-const path = "/flight-offer/departureDates";
+const path = "/services/departureDates";
 
 let sandbox: Awaited<ReturnType<typeof connectSandbox>>;
 beforeAll(async () => {
@@ -116,8 +116,62 @@ test("a round trip: first the days that lead there, then those that lead back", 
   expect(await takeQueries()).toMatchObject([
     { originIds: "FRA", destinationIds: "CUN", flightPosition: "1" },
     { originIds: "CUN", destinationIds: "FRA", flightPosition: "2" },
+    { originIds: "FRA", destinationIds: "CUN", flightPosition: "1" },
   ]);
 
   await fireEvent.press(screen.getByRole("button", { name: "Search for flights" }));
   expect(navigationRef.getCurrentRoute()?.name).toBe(StackScreen.FlightSearchResultOutbound);
+});
+
+test("clearing empties both days, keeps the airports and asks for the way there again", async () => {
+  await sandbox.scriptAnswers({ path, body: toAnswer([10, 15]) });
+  const store = await open(
+    { outboundDate: toDay(10), inboundDate: toDay(15) },
+    { hasResults: false },
+  );
+  expect(screen.queryByRole("button", { name: "Search for flights" })).toBeNull();
+
+  await fireEvent.press(await screen.findByRole("button", { name: "Clear" }));
+  expect(store.getState().flightSearch.selectedData).toMatchObject({
+    origins: ["FRA"],
+    destinations: ["CUN"],
+    outboundDate: null,
+    inboundDate: null,
+  });
+  await waitFor(() => expect(screen.queryByRole("button", { name: "Clear" })).toBeNull());
+  expect(screen.getByTestId("title")).toHaveTextContent("Select departure");
+  expect(getField("outbound")).toHaveDisplayValue("");
+});
+
+test("a one-way trip is complete with its first day", async () => {
+  await sandbox.scriptAnswers({ path, body: toAnswer([10, 15]) });
+  const store = await open({ journeyType: "ONE_WAY" });
+  expect(screen.queryByText("Inbound")).toBeNull();
+
+  await choose(10);
+  await screen.findByText("One way");
+  await choose(15);
+  expect(store.getState().flightSearch.selectedData).toMatchObject({
+    outboundDate: toDay(15),
+    inboundDate: null,
+  });
+  expect(screen.getByTestId("title")).toHaveTextContent("Select departure");
+  expect(await takeQueries()).toEqual([
+    { journeyType: "ONE_WAY", originIds: "FRA", destinationIds: "CUN", flightPosition: "1" },
+  ]);
+});
+
+test.each<[string, Search, RegExp]>([
+  ["there", {}, /loading outbound dates/],
+  ["back", { outboundDate: toDay(10) }, /loading inbound dates/],
+  ["there, one way", { journeyType: "ONE_WAY", outboundDate: toDay(10) }, /loading outbound dates/],
+])("days of the way %s that can't be loaded can be asked for again", async (_, search, message) => {
+  await sandbox.scriptAnswers({ path, status: 500, times: 1 }, { path, body: toAnswer([15]) });
+  await open(search);
+  await screen.findByText(message);
+  expect(getDay(15)).toBeDisabled();
+
+  await fireEvent.press(screen.getByRole("button", { name: "Try again" }));
+  await waitForDay(15);
+  expect(screen.queryByText(message)).toBeNull();
 });

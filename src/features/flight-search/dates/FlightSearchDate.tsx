@@ -1,6 +1,6 @@
 import { useEffect, useLayoutEffect, useRef } from "react";
 import { useTranslation } from "react-i18next";
-import { StyleSheet, type TextInput, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { SafeAreaView } from "react-native-safe-area-context";
 import { StackScreen } from "@/navigation/routeNames";
 import {
@@ -28,7 +28,7 @@ import { flightSearchSlice } from "../state/flightSearchSlice";
 import { ChosenDates } from "./ChosenDates";
 import { CalendarPicker } from "./calendar/CalendarPicker";
 import { WeekDays } from "./calendar/WeekDays";
-import { DateField } from "./DateField";
+import { DateField, type DateFieldRef } from "./DateField";
 import { useDepartureDates } from "./useDepartureDates";
 
 const createStyles = ({ colors: { background, border }, spacing }: StyleContext) =>
@@ -47,7 +47,7 @@ const createStyles = ({ colors: { background, border }, spacing }: StyleContext)
 
 /** Where the passenger picks the days of the journey from those that have flights. */
 export const FlightSearchDate = () => {
-  const { t, i18n } = useTranslation();
+  const { t } = useTranslation();
   const styles = useThemeAwareObject(createStyles);
   const navigation = useStickyBottomNavigation();
   const { bottomMargin } = useStackNavigationBottomContext().bottomInsets;
@@ -58,8 +58,8 @@ export const FlightSearchDate = () => {
   const { outboundDate, inboundDate, rangeSelectable } = useAppSelector(selectFlightSearchCalendar);
   const query = useDepartureDates();
   const showSkeleton = useLazyFlag(query.isLoading, { minimumOnTime: 500 });
-  const outboundField = useRef<TextInput>(null);
-  const inboundField = useRef<TextInput>(null);
+  const outboundField = useRef<DateFieldRef>(null);
+  const inboundField = useRef<DateFieldRef>(null);
   useSetAnalyticsScreen(AnalyticsScreen.Calendar, commonFlightSearchAnalyticsScreenData);
 
   const { error, errorCode, isManuallyRefetching } = query;

@@ -1,2 +1,1 @@
-export { getNextDay } from "./calendar/getNextDay";
 export { DatePicker, type DatePickerProps } from "./DatePicker";

@@ -1,7 +1,7 @@
 import { type KeyboardEvent, useCallback, useState } from "react";
 import { deviceLocalDateToDateOnly } from "@/common/dates";
 import { useNewestRef } from "@/common/hooks/useNewestRef";
-import { getNextDay } from "@/ui/components/DatePicker";
+import { getNextDay } from "@/ui/components/DatePicker/calendar/getNextDay";
 import { type DateRange, isSelectableDate } from "../dateRange";
 import { createFocusTarget, type FocusTarget } from "./createFocusTarget";
 
