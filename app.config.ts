@@ -58,6 +58,8 @@ const config: ExpoConfig = {
   android: {
     package: buildVariables.APPLICATION_ID,
     adaptiveIcon: { foregroundImage: "./assets/adaptive-icon.png", backgroundColor: BRAND_COLOUR },
+    // The nearest airports are found without it.
+    blockedPermissions: ["android.permission.ACCESS_FINE_LOCATION"],
   },
   ios: {
     bundleIdentifier: buildVariables.APPLICATION_ID,
@@ -88,6 +90,15 @@ const config: ExpoConfig = {
         icon: "./assets/notification-icon.png",
         color: BRAND_COLOUR,
         defaultChannel: "default",
+      },
+    ],
+    [
+      "expo-location",
+      {
+        locationAlwaysAndWhenInUsePermission: false,
+        locationAlwaysPermission: false,
+        locationFullAccuracyPermission: false,
+        motionUsagePermission: false,
       },
     ],
     "@react-native-community/datetimepicker",

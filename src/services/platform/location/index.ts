@@ -1,0 +1,1 @@
+export { getUserLocation, type UserLocation } from "./getUserLocation";
