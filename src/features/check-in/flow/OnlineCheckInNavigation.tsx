@@ -2,14 +2,11 @@ import type { ParamListBase } from "@react-navigation/native";
 import { useTranslation } from "react-i18next";
 import { type ModalScreen, StackScreen } from "@/navigation/routeNames";
 import { AnalyticsEvent } from "@/services/platform/analytics";
-import { isIOS } from "@/services/platform/platform";
-import { generateTestID } from "@/ui/design-system/testIdentifiers";
 import { useTheme } from "@/ui/design-system/theme";
+import { createFlowHeaderOptions } from "@/ui/navigation/createFlowHeaderOptions";
 import { ModalBackButton } from "@/ui/navigation/ModalBackButton";
-import { ModalCloseButton } from "@/ui/navigation/ModalCloseButton";
 import { RouteAwareIdentityProvider } from "@/ui/navigation/RouteAwareIdentityProvider";
 import type { AppRoute } from "@/ui/navigation/RouteParams";
-import { renderHeaderTitle } from "@/ui/navigation/renderHeaderTitle";
 import { createNativeStackNavigatorWithStickyBottom } from "@/ui/navigation/stickyBottom";
 import { documentModals } from "../documents/documentRoutes";
 import { usePreventCloseOnlineCheckin } from "../step-frame/usePreventCloseOnlineCheckin";
@@ -18,15 +15,13 @@ import { useOciEntry } from "./useOciEntry";
 
 const Stack = createNativeStackNavigatorWithStickyBottom<ParamListBase>();
 
-const createHeaderID = (part: string) => generateTestID(["online_check_in_header", part]);
-
 /** The app's own check-in, from the search for the delivery to the result. */
 export const OnlineCheckInNavigation = ({
   route,
 }: {
   route: AppRoute<typeof ModalScreen.OnlineCheckIn>;
 }) => {
-  const { t } = useTranslation(["routes", "general"]);
+  const { t } = useTranslation();
   const tintColor = useTheme().theme.colors.color.border.focus;
   usePreventCloseOnlineCheckin();
   const { screens, renderStatusScreen, trackingData, ...status } = useOciEntry(route.params);
@@ -35,24 +30,16 @@ export const OnlineCheckInNavigation = ({
     <RouteAwareIdentityProvider data={trackingData} eventName={AnalyticsEvent.Modal}>
       <Stack.Navigator
         screenOptions={({ navigation, route: step }) => ({
+          ...createFlowHeaderOptions({
+            title: t(`routes:${step.name}`),
+            tintColor,
+            testIDContext: "online_check_in_header",
+          }),
           presentation: "card",
-          headerTitle: (props) =>
-            renderHeaderTitle(props, t(`routes:${step.name}`), createHeaderID("title")),
-          headerBackVisible: false,
-          headerBackButtonDisplayMode: "minimal",
-          headerShadowVisible: isIOS,
-          headerLargeTitleShadowVisible: false,
           headerLeft: () =>
             navigation.getState().routes[0]?.key !== step.key && (
               <ModalBackButton tintColor={tintColor} />
             ),
-          headerRight: () => (
-            <ModalCloseButton
-              tintColor={tintColor}
-              accessibilityLabel={t("general:close")}
-              testID={createHeaderID("close")}
-            />
-          ),
         })}
       >
         {screens && !renderStatusScreen ? (

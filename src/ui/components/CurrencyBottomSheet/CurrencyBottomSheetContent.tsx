@@ -6,10 +6,11 @@ import { AnalyticsAction, AnalyticsEvent, AnalyticsParam } from "@/services/plat
 import { useAppSelector } from "@/state/hooks";
 import { selectInstallationId, selectPreferredCurrency } from "@/state/system/selectors";
 import { CustomBottomSheetFlatList } from "../BottomSheet";
+import { createRadioRow } from "../createRadioRow";
 import { ListItem } from "../List";
 import { useAnalyticsScreenContext, useBottomSheetAnalyticsLogger } from "../tracking";
 import { CurrencySheetFooter } from "./CurrencySheetFooter";
-import { createCurrencyRow } from "./createCurrencyRow";
+import { describeCurrency } from "./describeCurrency";
 
 export const CurrencyBottomSheetContent = ({
   onSelect,
@@ -50,7 +51,12 @@ export const CurrencyBottomSheetContent = ({
       renderItem={({ item, index }) => (
         <ListItem
           index={index}
-          item={createCurrencyRow(item, item.id === selectedId, () => select(item))}
+          item={createRadioRow({
+            label: describeCurrency(item),
+            selected: item.id === selectedId,
+            onPress: () => select(item),
+            testID: `currency_select_${item.id}`,
+          })}
         />
       )}
     />

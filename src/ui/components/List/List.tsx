@@ -1,5 +1,10 @@
-import { FlashList, type FlashListProps, type ListRenderItem } from "@shopify/flash-list";
-import type { ReactElement } from "react";
+import {
+  FlashList,
+  type FlashListProps,
+  type FlashListRef,
+  type ListRenderItem,
+} from "@shopify/flash-list";
+import type { ReactElement, Ref } from "react";
 import { StyleSheet } from "react-native";
 import { Tokens } from "@/ui/design-system/tokens";
 import type { ItemProps } from "../Item";
@@ -13,6 +18,7 @@ interface ListSkeleton {
 }
 
 interface ListProps<Entry> extends Omit<FlashListProps<Entry>, "renderItem"> {
+  ref?: Ref<FlashListRef<Entry>>;
   /** Draws each entry as an `Item` when absent. */
   renderItem?: ListRenderItem<Entry>;
   /** Rows shown in place of the data while it loads. */

@@ -5,7 +5,7 @@ import { recordEvent } from "@/services/platform/records";
 
 export interface ScreenEvent {
   event: string;
-  category: string;
+  category?: string;
   action: string;
   otherParams?: object;
 }
