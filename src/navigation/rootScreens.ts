@@ -5,6 +5,7 @@ import {
   legacyOnlineCheckinRoute,
   onlineCheckInModal,
 } from "@/features/check-in/screens";
+import { flightSearchAndBookModal } from "@/features/flight-search/screens";
 import { inboxModals } from "@/features/inbox/screens";
 import { newPlaneDetailsRoute } from "@/features/more/screens";
 import { i18n } from "@/i18n/i18n";
@@ -31,7 +32,10 @@ export const getOtherStackScreens = (): RouteEntry[] =>
   }));
 
 /** Modals with a stack of their own, which draws their headers. */
-export const ModalNavigators: readonly RouteEntry[] = [onlineCheckInModal];
+export const ModalNavigators: readonly RouteEntry[] = [
+  onlineCheckInModal,
+  flightSearchAndBookModal,
+];
 
 /** Modals of a single screen. */
 export const ModalScreens: readonly RouteEntry[] = [

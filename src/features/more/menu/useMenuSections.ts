@@ -1,8 +1,10 @@
 import { useMemo } from "react";
 import { useTranslation } from "react-i18next";
+import { flightSearchSlice } from "@/features/flight-search";
 import { isVersion13OrAbove } from "@/i18n/preferredLanguage";
 import { ModalScreen, StackScreen } from "@/navigation/routeNames";
 import { showSecondLayer } from "@/services/platform/consent";
+import { useAppDispatch } from "@/state/hooks";
 import { getBannerSettings } from "@/ui/components/consent";
 import { openSettingsAlert, SettingsType } from "@/ui/components/notices";
 import { useTheme } from "@/ui/design-system/theme";
@@ -18,6 +20,7 @@ export const useMenuSections = (openCurrencies: () => void) => {
   const { t } = useTranslation();
   const { theme } = useTheme();
   const { navigate } = useAppNavigation();
+  const dispatch = useAppDispatch();
   const links = useLinks();
 
   return useMemo(() => {
@@ -36,6 +39,17 @@ export const useMenuSections = (openCurrencies: () => void) => {
       {
         ...createRouteRow("more_screen_boarding_passes", "Booking", ModalScreen.BoardingPasses),
         title: t("general:title_boarding_passes"),
+      },
+      {
+        ...createRouteRow("more_screen_flight_search", "Flights", ModalScreen.FlightSearchAndBook),
+        onPress: () => {
+          // What an interrupted search has left would narrow the choice of airports.
+          dispatch(flightSearchSlice.actions.resetSelectedAirportsAndFlightData());
+          navigate(ModalScreen.FlightSearchAndBook, {
+            screen: StackScreen.FlightSearchOrigin,
+            params: {},
+          });
+        },
       },
       createRouteRow("more_screen_flight_history", "Flex", StackScreen.FlightHistory),
       {
@@ -82,5 +96,5 @@ export const useMenuSections = (openCurrencies: () => void) => {
     const legal = [createRouteRow("more_screen_legal", "Notes", StackScreen.Legal)];
 
     return [services, help, settings, legal].map((data) => ({ data }));
-  }, [t, theme, navigate, links, openCurrencies]);
+  }, [t, theme, navigate, dispatch, links, openCurrencies]);
 };

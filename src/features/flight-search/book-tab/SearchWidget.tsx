@@ -1,0 +1,42 @@
+import { useState } from "react";
+import { StyleSheet, View } from "react-native";
+import { ConfigValues } from "@/config/ConfigValues";
+import { getConfigValue } from "@/config/getConfigValue";
+import { StackScreen } from "@/navigation/routeNames";
+import { CachedImage } from "@/ui/components/CachedImage";
+import { Tokens } from "@/ui/design-system/tokens";
+import { flightSearchAndBookRoutes } from "../modal/flightSearchAndBookRoutes";
+import { RecentSearches } from "./RecentSearches";
+import { SearchWidgetForm } from "./SearchWidgetForm";
+
+const styles = StyleSheet.create({
+  // Keeps its height while the picture is being looked up.
+  pictureRow: { marginHorizontal: "-10%", aspectRatio: 2 },
+  picture: { flex: 1 },
+  form: { marginTop: -60 },
+  recentSearches: { marginTop: Tokens.spacing.gapXl },
+});
+
+/** A search can be repeated once there is a screen that shows its flights. */
+const canRepeatSearches = flightSearchAndBookRoutes.some(
+  ({ name }) => name === StackScreen.FlightSearchResultOutbound,
+);
+
+/** The form that starts a search, over a picture that the airline may change. */
+export const SearchWidget = () => {
+  const [pictureUrl] = useState(() => getConfigValue(ConfigValues.SEARCH_WIDGET_BACKGROUND_URL));
+
+  return (
+    <View>
+      <View style={styles.pictureRow}>
+        <CachedImage
+          externalUrl={pictureUrl}
+          defaultSource="skarvo_09102_wide_1_1"
+          style={styles.picture}
+        />
+      </View>
+      <SearchWidgetForm style={styles.form} />
+      {canRepeatSearches && <RecentSearches style={styles.recentSearches} />}
+    </View>
+  );
+};

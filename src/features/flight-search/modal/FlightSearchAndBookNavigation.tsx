@@ -1,0 +1,54 @@
+import type { ParamListBase } from "@react-navigation/native";
+import { useEffect } from "react";
+import { useTranslation } from "react-i18next";
+import { usePreventCloseFlightSearchAndBook } from "@/features/purchase/shared";
+import { useAppDispatch, useAppSelector } from "@/state/hooks";
+import { useTheme } from "@/ui/design-system/theme";
+import { createFlowHeaderOptions } from "@/ui/navigation/createFlowHeaderOptions";
+import { createNativeStackNavigatorWithStickyBottom } from "@/ui/navigation/stickyBottom";
+import { selectFlightSearchSelectedData } from "../selectors/selectors";
+import { flightSearchSlice } from "../state/flightSearchSlice";
+import { flightSearchAndBookRoutes } from "./flightSearchAndBookRoutes";
+
+const Stack = createNativeStackNavigatorWithStickyBottom<ParamListBase>();
+
+/** A search for flights and the purchase that follows it. */
+export const FlightSearchAndBookNavigation = () => {
+  const { t } = useTranslation();
+  const dispatch = useAppDispatch();
+  const tintColor = useTheme().theme.colors.color.border.focus;
+  const cartId = useAppSelector((state) => selectFlightSearchSelectedData(state).cart?.id);
+  usePreventCloseFlightSearchAndBook();
+
+  useEffect(
+    () => () => {
+      dispatch(flightSearchSlice.actions.resetSelectedAirportsAndFlightData());
+    },
+    [dispatch],
+  );
+
+  return (
+    <Stack.Navigator
+      screenOptions={({ route }) => ({
+        ...createFlowHeaderOptions({
+          title: t(`routes:${route.name}`),
+          tintColor,
+          testIDContext: "flight_search_header",
+        }),
+        presentation: "card",
+        animation: "simple_push",
+      })}
+    >
+      {flightSearchAndBookRoutes.map(({ name, component, options }) => (
+        <Stack.Screen
+          key={name}
+          name={name}
+          component={component as React.ComponentType}
+          // Read when a screen is pushed, so it knows the cart of that moment.
+          initialParams={cartId === undefined ? undefined : { cartId }}
+          options={options}
+        />
+      ))}
+    </Stack.Navigator>
+  );
+};

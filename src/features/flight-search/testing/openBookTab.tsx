@@ -1,0 +1,49 @@
+import { createNativeStackNavigator } from "@react-navigation/native-stack";
+import { QueryClientProvider } from "@tanstack/react-query";
+import { act, render, waitFor } from "@testing-library/react-native";
+import type { ComponentType } from "react";
+import { Provider } from "react-redux";
+import { wait } from "@/common/wait";
+import { ModalScreen, StackScreen } from "@/navigation/routeNames";
+import { queryClient } from "@/services/backend/queryClient";
+import { AnalyticsScreenProvider } from "@/ui/components/tracking";
+import { NavContainer } from "@/ui/navigation/NavContainer";
+import { BookingTab } from "../book-tab/BookingTab";
+import { FlightSearchAndBookNavigation } from "../modal/FlightSearchAndBookNavigation";
+import { createFlightSearchStore } from "./createFlightSearchStore";
+
+/** Lists draw a moment after their entries have come. */
+const TIME_TO_DRAW = 100;
+
+const Root = createNativeStackNavigator();
+
+/** For tests: the Book tab, or another component in its place, with the search that opens above it. */
+export const openBookTab = async ({
+  component = BookingTab,
+  store = createFlightSearchStore({}, { allowTracking: true }),
+}: {
+  component?: ComponentType;
+  store?: ReturnType<typeof createFlightSearchStore>;
+} = {}) => {
+  await render(
+    <Provider store={store}>
+      <QueryClientProvider client={queryClient}>
+        <AnalyticsScreenProvider>
+          <NavContainer>
+            <Root.Navigator>
+              <Root.Screen name={StackScreen.TabNavigation} component={component} />
+              <Root.Screen
+                name={ModalScreen.FlightSearchAndBook}
+                component={FlightSearchAndBookNavigation}
+                options={{ headerShown: false }}
+              />
+            </Root.Navigator>
+          </NavContainer>
+        </AnalyticsScreenProvider>
+      </QueryClientProvider>
+    </Provider>,
+  );
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+  await act(() => wait(TIME_TO_DRAW));
+  return store;
+};
