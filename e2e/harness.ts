@@ -91,7 +91,8 @@ export const openApp = async ({
   camera?: string;
   features?: FeatureToggleKey[];
   isFirstStart?: boolean;
-  language?: Language;
+  /** American English is the app's other English, on a device whose weeks begin on Sunday. */
+  language?: Language | "en-US";
   path?: string;
   size?: { width: number; height: number };
   state?: StoredSlices;

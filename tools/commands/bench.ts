@@ -1,6 +1,7 @@
 import { chromium } from "playwright-core";
 import { startSandbox } from "../../sandbox";
 import { nextBookingCode } from "../bench/makeBookings";
+import { measureDayTap } from "../bench/measureDayTap";
 import { measureDetail } from "../bench/measureDetail";
 import { measureInbox } from "../bench/measureInbox";
 import { measurePasses } from "../bench/measurePasses";
@@ -26,6 +27,10 @@ const MANY_BOOKINGS = 500;
 const DETAIL_FACTOR = 1.5;
 /** How much longer nine boarding passes may take to show than one. */
 const PASSES_FACTOR = 3;
+/** All that the flight search offers. */
+const MONTHS = 24;
+/** How much longer a tap on a travel day may take in the whole calendar than in two months. */
+const DAY_TAP_FACTOR = 1.5;
 
 const FEW_MESSAGES = 10;
 const MANY_MESSAGES = 500;
@@ -97,7 +102,17 @@ const bench = async () => {
     judge(manyMessages <= fewMessages * INBOX_FACTOR, `${INBOX_FACTOR} × ${FEW_MESSAGES} messages`),
   );
 
-  await Promise.all([browser.close(), emptyPage.close(), app.close()]);
+  const components = await serve("component-page");
+  const amongFewDays = await measureDayTap(browser, components.address, 2);
+  report("app: a tap on a day in 2 months", `${Math.round(amongFewDays)} ms`);
+  const amongAllDays = await measureDayTap(browser, components.address, MONTHS);
+  report(
+    `app: a tap on a day in ${MONTHS} months`,
+    `${Math.round(amongAllDays)} ms`,
+    judge(amongAllDays <= amongFewDays * DAY_TAP_FACTOR, `${DAY_TAP_FACTOR} × 2 months`),
+  );
+
+  await Promise.all([browser.close(), emptyPage.close(), app.close(), components.close()]);
 
   const { ok, output } = await runQuietly("jest", ["--config", "tools/bench/jest.config.js"]);
   console.log(output);

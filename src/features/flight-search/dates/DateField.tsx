@@ -19,7 +19,11 @@ interface DateFieldProps {
   testID: string;
 }
 
-const styles = StyleSheet.create({ column: { flex: 1, gap: Tokens.spacing.gapS } });
+const styles = StyleSheet.create({
+  column: { flex: 1, gap: Tokens.spacing.gapS },
+  // The German placeholders fit on the narrowest phones.
+  text: { fontSize: 13 },
+});
 
 /** Its focus shows which day the calendar asks for. */
 export const DateField = ({
@@ -41,6 +45,7 @@ export const DateField = ({
     <TextInput
       ref={ref}
       size="small"
+      style={styles.text}
       // Phones give no focus to a field that can't be edited.
       editable={!isBrowser}
       showSoftInputOnFocus={false}

@@ -4,6 +4,7 @@ import { CALENDAR_MONTH_FORMAT, CALENDAR_MONTH_TEST_ID_FORMAT } from "@/common/c
 import { deviceLocalDateToDateOnly, getFormattedDateOnly } from "@/common/dates";
 import { getDateLocale } from "@/i18n/getDateLocale";
 import { Text } from "@/ui/components/Text";
+import { useMemoizedRecord } from "@/ui/components/tracking";
 import { useThemeAwareObject } from "@/ui/design-system/theme";
 import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
 import { type DateRange, isSelectableDate, isSelectedDate, isWithinDateRange } from "../dateRange";
@@ -49,7 +50,7 @@ export const CalendarMonth = memo(
     ...handlers
   }: CalendarMonthProps) => {
     const styles = useThemeAwareObject(createCalendarStyles);
-    const allDayData = useMemo<AllDayData>(() => {
+    const newestDayData = useMemo<AllDayData>(() => {
       const today = deviceLocalDateToDateOnly(new Date());
       const allItemDates = monthMatrix.flat();
       const allHasFlightFlags = allItemDates.map(dayHasFlight);
@@ -71,6 +72,8 @@ export const CalendarMonth = memo(
         ),
       };
     }, [monthMatrix, dayHasFlight, rangeSelectable, selectedDateRange, showSkeleton]);
+    // A tap changes every month's range, but few months' days.
+    const allDayData = useMemoizedRecord(newestDayData);
     const tabStop = findTabStop(allDayData, focusTarget?.date);
     const testID = `calendar_month_${getFormattedDateOnly(monthKey, CALENDAR_MONTH_TEST_ID_FORMAT)}`;
 

@@ -103,7 +103,8 @@ export const CalendarPicker = ({ departureDates, showSkeleton }: CalendarPickerP
         keyExtractor={([monthKey]) => monthKey}
         getItemLayout={(_, index) => layouts[index] ?? { index, length: 0, offset: 0 }}
         initialNumToRender={1}
-        windowSize={1}
+        // One screen above and one below; with none of them the list stays empty once it is scrolled.
+        windowSize={3}
         onViewableItemsChanged={markAsShown}
         renderItem={({ item: [monthKey, weeks] }) => (
           <CalendarMonth

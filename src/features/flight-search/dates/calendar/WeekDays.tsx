@@ -25,7 +25,7 @@ export const WeekDays = () => {
   const firstDay = deviceLocalDateToDateOnly(startOfWeek(new Date(), { weekStartsOn }));
 
   return (
-    <View aria-hidden style={[styles.calendarGrid, styles.weekDays]}>
+    <View aria-hidden style={[styles.calendarGrid, styles.weekDays]} testID="calendar_week_days">
       {Array.from({ length: DAYS_OF_WEEK }, (_, index) => addDays(firstDay, index)).map((day) => (
         <View key={day} style={styles.flex}>
           <Text center categoryIOS={TextCategoryIOS.Caption1Uppercase} status="secondary">
