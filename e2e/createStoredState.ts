@@ -23,7 +23,7 @@ const findTrips = (names: string[]) => {
 /** The state of an app to which the sandbox's named trips were added earlier, with their passes. */
 export const createStoredState = (
   tripNames: string[],
-  language: Language | "en-US",
+  language: Language | "en-CA",
   address: string,
   { bookings, boardingpasses, ...otherSlices }: StoredSlices = {},
 ) => {

@@ -91,8 +91,8 @@ export const openApp = async ({
   camera?: string;
   features?: FeatureToggleKey[];
   isFirstStart?: boolean;
-  /** American English is the app's other English, on a device whose weeks begin on Sunday. */
-  language?: Language | "en-US";
+  /** Weeks begin on Sunday in Canada. */
+  language?: Language | "en-CA";
   path?: string;
   size?: { width: number; height: number };
   state?: StoredSlices;

@@ -43,8 +43,8 @@ const readFreeWeekdays = (page: Page) =>
 
 test.each([
   ["Pacific/Auckland", "en-GB", "Mo"],
-  ["Europe/Berlin", "en-US", "Su"],
-  ["America/Los_Angeles", "en-US", "Su"],
+  ["Europe/Berlin", "en-CA", "Su"],
+  ["America/Los_Angeles", "en-CA", "Su"],
   ["America/Los_Angeles", "en-GB", "Mo"],
 ] as const)("%s, %s: each day stands under its name", async (timeZone, language, first) => {
   // A season of Mondays and Fridays that begins in four months.
