@@ -6,6 +6,7 @@ import { queryClient } from "@/services/backend/queryClient";
 import { connectSandbox } from "@/services/backend/testing/connectSandbox";
 import { askToLeave, showDialog } from "@/services/platform/dialog";
 import { getUserLocation } from "@/services/platform/location";
+import { showNotice } from "@/services/platform/notice";
 import { locationPermission, type PermissionResult } from "@/services/platform/permissions";
 import { recordEvent } from "@/services/platform/records";
 import { uiSlice } from "@/state/ui/uiSlice";
@@ -161,6 +162,31 @@ test("with the permission the nearest airports are offered at once", async () =>
     limit: "3",
   });
   expect(getCategories()).toContain("location_access_granted");
+});
+
+test("nearby airports that can't be loaded are looked for again by hand", async () => {
+  await openOrigins();
+  await screen.findByText("FRA");
+  await sandbox.scriptAnswers({ path: airportsPath, status: 503 });
+  answerPermission("granted");
+  jest.mocked(getUserLocation).mockResolvedValue(kassel);
+  await turnOn();
+  await screen.findByText(/loading nearby airports/);
+  expect(screen.getByText("Airports in Germany")).toBeOnTheScreen();
+
+  await sandbox.scriptAnswers();
+  await fireEvent.press(screen.getByRole("button", { name: "Try again" }));
+  await screen.findByText("Nearby airports");
+  expect(getUserLocation).toHaveBeenCalledTimes(2);
+});
+
+test("a position that can't be read is told, and the switch is off again", async () => {
+  await openOrigins();
+  answerPermission("granted");
+  jest.mocked(getUserLocation).mockRejectedValue(new Error("no signal"));
+  await turnOn();
+  await waitFor(() => expect(showNotice).toHaveBeenCalledTimes(1));
+  expect(isOn()).toBe(false);
 });
 
 test("far from every airport the usual ones are offered", async () => {

@@ -1,8 +1,12 @@
 import { useEffect } from "react";
+import { StyleSheet } from "react-native";
 import { useNewestRef } from "@/common/hooks/useNewestRef";
 import { AnalyticsAction, AnalyticsEvent, AnalyticsParam } from "@/services/platform/analytics";
 import { Banner, type BannerProps } from "@/ui/components/Banner";
 import { useAnalyticsScreenContext } from "@/ui/components/tracking";
+import { Tokens } from "@/ui/design-system/tokens";
+
+const styles = StyleSheet.create({ banner: { marginBottom: Tokens.spacing.gapL } });
 
 interface PassengerBannerProps extends Pick<BannerProps, "description" | "readMoreButtonProps"> {
   alert: "group" | "infants";
@@ -21,5 +25,5 @@ export const PassengerBanner = ({ alert, ...props }: PassengerBannerProps) => {
     });
   }, [log, alert]);
 
-  return <Banner {...props} />;
+  return <Banner {...props} style={styles.banner} />;
 };

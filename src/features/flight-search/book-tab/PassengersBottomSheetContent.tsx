@@ -50,8 +50,6 @@ export const PassengersBottomSheetContent = () => {
       extraData={lastChangedPaxType}
       keyExtractor={({ id }) => id}
       renderItem={({ item: { id, count } }) => {
-        const hasGroupBanner = isFull && lastChangedPaxType === id;
-        const hasInfantsBanner = id === "infants" && count === pax.adults;
         return (
           <>
             <Item
@@ -68,9 +66,8 @@ export const PassengersBottomSheetContent = () => {
                 />
               }
             />
-            {hasGroupBanner && <GroupBanner />}
-            {hasGroupBanner && hasInfantsBanner && <Spacer />}
-            {hasInfantsBanner && (
+            {isFull && lastChangedPaxType === id && <GroupBanner />}
+            {id === "infants" && count === pax.adults && (
               <PassengerBanner
                 alert="infants"
                 description={t("general:passenger_infants_acccompanied")}

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import { StyleSheet, View } from "react-native";
+import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { ConfigValues } from "@/config/ConfigValues";
 import { getConfigValue } from "@/config/getConfigValue";
 import { StackScreen } from "@/navigation/routeNames";
@@ -8,6 +8,9 @@ import { Tokens } from "@/ui/design-system/tokens";
 import { flightSearchAndBookRoutes } from "../modal/flightSearchAndBookRoutes";
 import { RecentSearches } from "./RecentSearches";
 import { SearchWidgetForm } from "./SearchWidgetForm";
+
+/** On windows wider than high the picture would hide the form. */
+const GREATEST_PART_OF_WINDOW = 0.45;
 
 const styles = StyleSheet.create({
   // Keeps its height while the picture is being looked up.
@@ -24,11 +27,12 @@ const canRepeatSearches = flightSearchAndBookRoutes.some(
 
 /** The form that starts a search, over a picture that the airline may change. */
 export const SearchWidget = () => {
+  const { height } = useWindowDimensions();
   const [pictureUrl] = useState(() => getConfigValue(ConfigValues.SEARCH_WIDGET_BACKGROUND_URL));
 
   return (
     <View>
-      <View style={styles.pictureRow}>
+      <View style={[styles.pictureRow, { maxHeight: GREATEST_PART_OF_WINDOW * height }]}>
         <CachedImage
           externalUrl={pictureUrl}
           defaultSource="skarvo_09102_wide_1_1"
