@@ -4,6 +4,7 @@ import type { Illustration } from "./Illustration";
 import {
   aeroplane,
   box,
+  cloud,
   enlarge,
   globe,
   horizon,
@@ -167,10 +168,30 @@ const dangerousGoods: Scene = [
   ...solid(circle(80, 58.2, 2)),
 ];
 
+/** A glass over an empty sky, and the aeroplane that has just left it. */
+const emptySearch: Scene = [
+  ...line("M50 57L54.5 61.5", 3.4),
+  ...place(striped(box(-4, 0, 8, 21, 3), { step: 3.2, turn: 90 }), {
+    x: 53.5,
+    y: 60.5,
+    rotate: -45,
+  }),
+  ...outlined(circle(34, 41, 23.5)),
+  ...outlined(circle(34, 41, 19)),
+  ...cloud(26, 34, 0.85),
+  ...cloud(22.5, 48, 0.6),
+  ...line("M40 48H47M42 52.5H46"),
+  ...[
+    [53.8, 22.8],
+    [58, 19.8],
+  ].flatMap(([x, y]) => line(`M${x} ${y}l.1-.1`, 2)),
+  ...place(striped(aeroplane, { step: 3.2 }), { x: 70, y: 11.5, rotate: 57, scale: 0.78 }),
+];
+
 const wide = { width: 160, height: 80 };
 const square = { width: 81, height: 80 };
 
-/** The pictures of the check-in. */
+/** The pictures of the check-in and the flight search. */
 export const illustrations: Illustration[] = [
   { name: "EntryRegulationsIllustration", ...wide, scene: entryRegulations },
   { name: "PassengerSelectionIllustration", ...wide, scene: passengerSelection },
@@ -195,6 +216,12 @@ export const illustrations: Illustration[] = [
     ...square,
     testID: "onlineCheckInSuccessImage",
     scene: succeeded,
+  },
+  {
+    name: "EmptyFlightSearch",
+    ...square,
+    clip: "M0.5 0h80v80h-80z",
+    scene: emptySearch,
   },
   ...documentIllustrations,
 ];

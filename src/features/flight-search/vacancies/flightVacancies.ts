@@ -37,6 +37,16 @@ export const groupCompartmentsByFlightVacancy = (
   return [...flights.values()];
 };
 
+/** Undefined when no adult can fly. */
+export const getLowestAdultPrice = (
+  vacancies: Pick<FlightVacancy, "paxType" | "price">[],
+): number | undefined => {
+  const prices = vacancies
+    .filter(({ paxType }) => paxType === "ADULT")
+    .map(({ price }) => Number(price));
+  return prices.length > 0 ? Math.min(...prices) : undefined;
+};
+
 /** Those that leave late enough after the outbound flight has landed. */
 export const getAvailableInboundFlightVacancies = (
   inboundVacancies: FlightVacancy[],

@@ -1,0 +1,127 @@
+import { memo, useRef } from "react";
+import { useTranslation } from "react-i18next";
+import { StyleSheet, View } from "react-native";
+import { FEATURE, getFeatureToggle } from "@/config/featureToggles";
+import { AnalyticsParam } from "@/services/platform/analytics";
+import { type BottomSheetHandle, BottomSheetWithChildren } from "@/ui/components/BottomSheet";
+import { Button } from "@/ui/components/Button";
+import { Spacer } from "@/ui/components/Spacer";
+import { Tag } from "@/ui/components/Tag";
+import { Text } from "@/ui/components/Text";
+import { TextLink } from "@/ui/components/TextLink";
+import { ElementID, generateTestID } from "@/ui/design-system/testIdentifiers";
+import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
+import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import type { FlightPosition } from "../FlightPosition";
+import { FlightCardFrame } from "../flight-card/FlightCardFrame";
+import { FlightTimeline } from "../flight-card/FlightTimeline";
+import type { FlightVacancyGroup } from "../state/FlightSearchSelectedData";
+import { useLogTap } from "../useLogTap";
+import { getLowestAdultPrice } from "../vacancies/flightVacancies";
+import { useFormatFare } from "../vacancies/useFormatFare";
+import { FlightDetailBottomSheetContent } from "./FlightDetailBottomSheetContent";
+
+interface FlightCardProps {
+  flight: FlightVacancyGroup;
+  /** Without it the flight can only be looked at. */
+  onFlightSelected?: (flight: FlightVacancyGroup) => void;
+  /** The card's place in its list. */
+  index: number;
+}
+
+const MOST_SEATS_TO_WARN_OF = 8;
+const alignment = getFeatureToggle(FEATURE.dynamicButtonHeight) ? "center" : "stretch";
+
+const createStyles = ({ spacing }: StyleContext) =>
+  StyleSheet.create({
+    footer: { flexDirection: "row", justifyContent: "space-between", alignItems: alignment },
+    price: { width: "50%", paddingRight: spacing.gapS },
+  });
+
+/** One flight of the results with its lowest price. */
+export const FlightCard = memo(({ flight, onFlightSelected, index }: FlightCardProps) => {
+  const { t } = useTranslation();
+  const styles = useThemeAwareObject(createStyles);
+  const formatFare = useFormatFare();
+  const logTap = useLogTap();
+  const details = useRef<BottomSheetHandle>(null);
+  const { flightId, freeSeats, currencyId, vacancies } = flight;
+  const price = getLowestAdultPrice(vacancies);
+  const getPartID = (part?: string) => generateTestID(["flight_card_widget", index, part]);
+
+  const showDetails = () => {
+    logTap("details_button");
+    details.current?.present();
+  };
+  const select = () => {
+    logTap("select_flight_button", { [AnalyticsParam.FlightId]: flightId });
+    onFlightSelected?.(flight);
+  };
+
+  return (
+    <FlightCardFrame
+      testID={getPartID()}
+      footerChildren={
+        <View style={styles.footer}>
+          <View style={styles.price}>
+            {price !== undefined && (
+              <>
+                <Text
+                  categoryIOS={TextCategoryIOS.Title2}
+                  categoryAndroid={TextCategoryAndroid.TitleLarge}
+                  testID={getPartID("price")}
+                >
+                  {formatFare(price, currencyId)}
+                </Text>
+                <Text
+                  categoryIOS={TextCategoryIOS.FootnoteRegular}
+                  categoryAndroid={TextCategoryAndroid.BodyMedium}
+                  status="secondary"
+                  testID={getPartID("price_hint")}
+                >
+                  {t("general:prices_per_person")}
+                </Text>
+              </>
+            )}
+          </View>
+          {onFlightSelected && (
+            <Button
+              size="small"
+              label={t("general:flight_select")}
+              onPress={select}
+              identityTag="flight_select"
+              testID={getPartID(ElementID.cta)}
+            />
+          )}
+        </View>
+      }
+    >
+      {freeSeats > 0 && freeSeats <= MOST_SEATS_TO_WARN_OF && (
+        <>
+          <Tag type="warning" label={t("general:seats_left", { count: freeSeats })} />
+          <Spacer size="gapS" />
+        </>
+      )}
+      <FlightTimeline
+        flight={flight}
+        isFirstSegment
+        isLastSegment
+        detailButtonChild={
+          <TextLink
+            label={t("general:flight_details")}
+            icon="ArrowFilledSmallBottom"
+            onPress={showDetails}
+          />
+        }
+        testID={getPartID(ElementID.route)}
+      />
+      <BottomSheetWithChildren ref={details} accessible={false}>
+        <FlightDetailBottomSheetContent
+          flightId={flightId}
+          flightPosition={flight.flightPosition as FlightPosition}
+        />
+      </BottomSheetWithChildren>
+    </FlightCardFrame>
+  );
+});
+FlightCard.displayName = "FlightCard";

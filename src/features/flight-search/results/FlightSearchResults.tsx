@@ -1,0 +1,125 @@
+import { useCallback, useEffect, useRef } from "react";
+import { useTranslation } from "react-i18next";
+import { FlatList, StyleSheet } from "react-native";
+import { SafeAreaView } from "react-native-safe-area-context";
+import { useAppDispatch, useAppSelector } from "@/state/hooks";
+import type { BottomSheetHandle } from "@/ui/components/BottomSheet";
+import { CurrencyBottomSheet } from "@/ui/components/CurrencyBottomSheet";
+import { LoadingIndicator } from "@/ui/components/LoadingIndicator";
+import { PullToRefresh } from "@/ui/components/PullToRefresh";
+import { useLazyFlag } from "@/ui/components/useLazyFlag";
+import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
+import { SomethingWentWrong } from "@/ui/navigation/SomethingWentWrong";
+import { FlightPosition } from "../FlightPosition";
+import { FlightSearchHeader } from "../header/FlightSearchHeader";
+import { selectFlightSearchSelectedData } from "../selectors/selectors";
+import type { FlightVacancyGroup } from "../state/FlightSearchSelectedData";
+import { flightSearchSlice } from "../state/flightSearchSlice";
+import { EmptyFlightSearchResult } from "./EmptyFlightSearchResult";
+import { FlightCard } from "./FlightCard";
+import { PriceSlider } from "./PriceSlider";
+import { ResultListHeader } from "./ResultListHeader";
+import { useFlights } from "./useFlights";
+
+interface FlightSearchResultsProps {
+  flightPosition: FlightPosition;
+  /** Called when the choice is stored. Has to stay the same function. */
+  onFlightSelected: () => void;
+}
+
+/** About as many cards as a screen shows. */
+const FIRST_CARDS = 3;
+
+const { updateRecentSearches, updateSelectedData } = flightSearchSlice.actions;
+
+const createStyles = ({ colors: { background }, spacing, safeAreaInsets }: StyleContext) =>
+  StyleSheet.create({
+    screen: { flex: 1, backgroundColor: background.primary },
+    list: { flex: 1 },
+    content: {
+      flexGrow: 1,
+      gap: spacing.gapL,
+      padding: spacing.gapL,
+      paddingBottom: safeAreaInsets.bottom || spacing.gapL,
+    },
+  });
+
+/** The flights of one leg on its chosen day. */
+export const FlightSearchResults = ({
+  flightPosition,
+  onFlightSelected,
+}: FlightSearchResultsProps) => {
+  const { t } = useTranslation();
+  const styles = useThemeAwareObject(createStyles);
+  const dispatch = useAppDispatch();
+  const selected = useAppSelector(selectFlightSearchSelectedData);
+  const currencySheet = useRef<BottomSheetHandle>(null);
+  const query = useFlights(flightPosition);
+  const { data: flights, isManuallyRefetching } = query;
+  const isLoading = useLazyFlag(query.isLoading, { minimumOnTime: 500 }, false);
+
+  useEffect(() => {
+    dispatch(updateRecentSearches(selected));
+  }, [dispatch, selected]);
+
+  const selectFlight = useCallback(
+    (flight: FlightVacancyGroup) => {
+      const isOutbound = flightPosition === FlightPosition.outbound;
+      dispatch(
+        updateSelectedData(isOutbound ? { outboundVacancy: flight } : { inboundVacancy: flight }),
+      );
+      onFlightSelected();
+    },
+    [dispatch, flightPosition, onFlightSelected],
+  );
+
+  const renderList = () => {
+    if (isLoading || !flights) {
+      return (
+        <LoadingIndicator message={t("general:items_loading", { items: t("general:flights") })} />
+      );
+    }
+    return (
+      <FlatList
+        data={flights}
+        keyExtractor={({ flightId }) => flightId}
+        renderItem={({ item, index }) => (
+          <FlightCard flight={item} index={index} onFlightSelected={selectFlight} />
+        )}
+        initialNumToRender={FIRST_CARDS}
+        ListHeaderComponent={
+          flights.length > 0 ? (
+            <ResultListHeader
+              flightPosition={flightPosition}
+              onCurrencyPress={() => currencySheet.current?.present()}
+            />
+          ) : undefined
+        }
+        ListEmptyComponent={<EmptyFlightSearchResult />}
+        refreshControl={<PullToRefresh refreshing={query.isFetching} onRefresh={query.refresh} />}
+        style={styles.list}
+        contentContainerStyle={styles.content}
+      />
+    );
+  };
+
+  return (
+    <SafeAreaView edges={["left", "right"]} style={styles.screen}>
+      <FlightSearchHeader />
+      {query.isError || isManuallyRefetching ? (
+        <SomethingWentWrong
+          errorMessageKey="error_flights"
+          errorCode={query.errorCode}
+          onTryAgain={query.manuallyRefetch}
+          isTryingAgain={isManuallyRefetching}
+        />
+      ) : (
+        <>
+          <PriceSlider flightPosition={flightPosition} showSkeleton={isLoading} />
+          {renderList()}
+        </>
+      )}
+      <CurrencyBottomSheet ref={currencySheet} />
+    </SafeAreaView>
+  );
+};
