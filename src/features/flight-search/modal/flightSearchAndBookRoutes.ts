@@ -21,6 +21,14 @@ export const FlightSearchScreens = {
     "FlightSearchDate",
     withReferenceTexts(() => import("../dates/FlightSearchDate")),
   ),
+  ResultOutbound: lazyScreen(
+    "FlightSearchResultOutbound",
+    withReferenceTexts(() => import("../results/FlightSearchResultOutbound")),
+  ),
+  ResultInbound: lazyScreen(
+    "FlightSearchResultInbound",
+    withReferenceTexts(() => import("../results/FlightSearchResultInbound")),
+  ),
 };
 
 /** In the order in which they are visited. */
@@ -32,4 +40,6 @@ export const flightSearchAndBookRoutes: readonly RouteEntry[] = [
   },
   { name: StackScreen.FlightSearchDestination, component: FlightSearchScreens.Destination },
   { name: StackScreen.FlightSearchDate, component: FlightSearchScreens.Date },
+  { name: StackScreen.FlightSearchResultOutbound, component: FlightSearchScreens.ResultOutbound },
+  { name: StackScreen.FlightSearchResultInbound, component: FlightSearchScreens.ResultInbound },
 ];
