@@ -3,6 +3,7 @@ import { flightSearchApi } from "../flight-search/flightSearchApi";
 import { connectSandbox } from "../testing/connectSandbox";
 import { createFlightVacancy } from "../testing/createFlightVacancy";
 import { flightOfferApi } from "./flightOfferApi";
+import { getAllFlightVacancies } from "./getAllFlightVacancies";
 
 let sandbox: Awaited<ReturnType<typeof connectSandbox>>;
 beforeAll(async () => {
@@ -71,6 +72,40 @@ test.each<[string, object, boolean]>([
 ])("a fare with %s is taken: %s", async (_, changes, isTaken) => {
   const fares = [createFlightVacancy(), { ...createFlightVacancy(), ...changes }];
   expect(await receive(fares, getVacancies)).toEqual(isTaken ? fares : "refused");
+});
+
+describe("more fares than one call brings", () => {
+  const path = "/services/flightVacancies";
+  const createFares = (first: number, count: number) =>
+    Array.from({ length: count }, (_, index) => createFlightVacancy({ id: `${first + index}` }));
+  const getAll = () =>
+    getAllFlightVacancies(flightOfferApi.getFlightVacancies, {
+      queries: { journeyType: "ONE_WAY", minSeats: 1 },
+    });
+
+  test("come as one list, each of them once", async () => {
+    await sandbox.scriptAnswers(
+      { path, body: createFares(0, 100), times: 1 },
+      { path, body: createFares(99, 100), times: 1 },
+      { path, body: [], times: 1 },
+    );
+    expect(await getAll()).toEqual(createFares(0, 199));
+    const requests = await sandbox.takeRequests();
+    expect(requests.map(({ query }) => query.offset)).toEqual([undefined, "100", "200"]);
+  });
+
+  test("are all missing when one of the calls fails", async () => {
+    await sandbox.scriptAnswers(
+      { path, body: createFares(0, 100), times: 1 },
+      { path, status: 500, times: 1 },
+    );
+    await expect(getAll()).rejects.toThrow("500");
+  });
+
+  test("end with a service that repeats itself", async () => {
+    await sandbox.scriptAnswers({ path, body: createFares(0, 100) });
+    expect(await getAll()).toHaveLength(100);
+  });
 });
 
 const ancillary = {
