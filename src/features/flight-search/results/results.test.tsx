@@ -1,0 +1,153 @@
+import { act, cleanup, fireEvent, screen, waitFor, within } from "@testing-library/react-native";
+import { addDays, deviceLocalDateToDateOnly } from "@/common/dates";
+import { wait } from "@/common/wait";
+import { i18n, languageReady } from "@/i18n/i18n";
+import { ModalScreen, StackScreen } from "@/navigation/routeNames";
+import { queryClient } from "@/services/backend/queryClient";
+import { connectSandbox } from "@/services/backend/testing/connectSandbox";
+import { createFlightVacancy } from "@/services/backend/testing/createFlightVacancy";
+import { tID } from "@/ui/design-system/testIdentifiers";
+import { navigate, navigationRef } from "@/ui/navigation/navigationRef";
+import type { FlightSearchSelectedData } from "../state/FlightSearchSelectedData";
+import { createFlightSearchStore } from "../testing/createFlightSearchStore";
+import { openBookTab } from "../testing/openBookTab";
+
+jest.mock("@/services/platform/notice", () => ({ showNotice: jest.fn() }));
+
+const path = "/services/flightVacancies";
+/** A loading state stays as long. */
+const LOADING_TIME = 500;
+
+const today = deviceLocalDateToDateOnly(new Date());
+const [outboundDate, inboundDate] = [addDays(today, 30), addDays(today, 33)];
+
+let sandbox: Awaited<ReturnType<typeof connectSandbox>>;
+beforeAll(async () => {
+  await languageReady;
+  await i18n.changeLanguage("en-GB");
+  sandbox = await connectSandbox();
+});
+afterEach(async () => {
+  await cleanup();
+  queryClient.clear();
+  await sandbox.scriptAnswers();
+  await sandbox.takeRequests();
+});
+
+const openResults = async (
+  selected: Partial<FlightSearchSelectedData> = {},
+  name:
+    | typeof StackScreen.FlightSearchResultOutbound
+    | typeof StackScreen.FlightSearchResultInbound = StackScreen.FlightSearchResultOutbound,
+) => {
+  const store = createFlightSearchStore({
+    origins: ["FRA"],
+    destinations: ["PMI"],
+    outboundDate,
+    inboundDate,
+    ...selected,
+  });
+  await openBookTab({ store });
+  await act(() => navigate(ModalScreen.FlightSearchAndBook, { screen: name } as never));
+  await screen.findByTestId(tID("flight_search_overview_widget") ?? "");
+  await act(() => wait(LOADING_TIME));
+  return store;
+};
+const getRoute = () => navigationRef.getCurrentRoute()?.name;
+const getDay = (day: string, state = "") =>
+  screen.findByTestId(tID(`price_slider_widget_item_${day}${state}`) ?? "");
+const getCard = (index: number) => screen.findByTestId(tID(`flight_card_widget_${index}`) ?? "");
+
+test("another day brings its own flights, and the search is kept for later", async () => {
+  const store = await openResults();
+  await getCard(0);
+  await getDay(outboundDate, "_selected");
+
+  const nextDay = addDays(outboundDate, 1);
+  await waitFor(async () => expect(await getDay(nextDay)).toBeEnabled());
+  await sandbox.takeRequests();
+  await fireEvent.press(await getDay(nextDay));
+  await getDay(nextDay, "_selected");
+  await act(() => wait(LOADING_TIME));
+  await getCard(0);
+
+  const requests = (await sandbox.takeRequests()).filter((request) => request.path === path);
+  expect(requests[0]?.query).toMatchObject({ departureFrom: nextDay, departureTo: nextDay });
+  const { recentSearches } = store.getState().flightSearch;
+  expect(recentSearches.map(({ data }) => data.outboundDate)).toEqual([nextDay, outboundDate]);
+});
+
+test("a day without an answer isn't called one without flights", async () => {
+  // The strip asks first.
+  await sandbox.scriptAnswers({ path, status: 500, times: 1 });
+  await openResults();
+  await getCard(0);
+  expect(screen.queryByText("No flights")).toBeNull();
+  const day = await getDay(addDays(outboundDate, 2));
+  expect(day).toBeDisabled();
+  expect(within(day).queryAllByText(/./)).toHaveLength(1);
+});
+
+test("shows the lowest price of an adult, and warns of the last seats", async () => {
+  const prices = ["129.99", "99.5", "250"];
+  await sandbox.scriptAnswers({
+    path,
+    body: [
+      ...prices.map((price, index) => createFlightVacancy({ price, id: `${index}`, freeSeats: 8 })),
+      createFlightVacancy({
+        flightId: "full",
+        paxType: "CHILD",
+        price: "1",
+        freeSeats: 9,
+        id: "3",
+      }),
+    ],
+  });
+  const store = await openResults();
+  const card = within(await getCard(0));
+  expect(card.getByText(/99\.50?/)).toBeOnTheScreen();
+  expect(card.getByText("8 Seats left")).toBeOnTheScreen();
+
+  const withoutAdults = within(await getCard(1));
+  expect(withoutAdults.queryByText("Price per adult")).toBeNull();
+  expect(withoutAdults.queryByText(/left/)).toBeNull();
+  await fireEvent.press(withoutAdults.getByRole("button", { name: "Select flight" }));
+  expect(store.getState().flightSearch.selectedData.outboundVacancy?.flightId).toBe("full");
+});
+
+test("back goes only what leaves late enough after the chosen flight has landed", async () => {
+  const at = (time: string) => createFlightVacancy({ id: time, flightId: time, departure: time });
+  const outboundVacancy = {
+    ...createFlightVacancy({ arrival: `${inboundDate}T10:00:00+02:00` }),
+    designators: [],
+    vacancies: [],
+  };
+  await sandbox.scriptAnswers({
+    path,
+    body: [at(`${inboundDate}T12:00:00+02:00`), at(`${inboundDate}T12:01:00+02:00`)],
+  });
+  await openResults({ outboundVacancy }, StackScreen.FlightSearchResultInbound);
+  expect(within(await getCard(0)).getByText("12:01")).toBeOnTheScreen();
+  expect(screen.queryByText("12:00")).toBeNull();
+  expect(screen.queryByText("EUR")).toBeNull();
+});
+
+test("a failure can be tried again", async () => {
+  await sandbox.scriptAnswers({ path, status: 500 });
+  await openResults();
+  expect(await screen.findByText(/issue occurred while loading flights/)).toBeOnTheScreen();
+  await sandbox.scriptAnswers();
+  await fireEvent.press(screen.getByRole("button", { name: "Try again" }));
+  await act(() => wait(LOADING_TIME));
+  await getCard(0);
+});
+
+test("without flights it leads back to the days, also when the search began here", async () => {
+  await sandbox.scriptAnswers({ path, body: [] });
+  await openResults();
+  expect(await screen.findByText("All flights have taken off!")).toBeOnTheScreen();
+  expect(screen.queryByText("Select an outbound flight")).toBeNull();
+  await fireEvent.press(screen.getByRole("button", { name: "Adjust search" }));
+  await waitFor(() => expect(getRoute()).toBe(StackScreen.FlightSearchDate));
+  expect(screen.queryByText("All flights have taken off!")).toBeNull();
+});
