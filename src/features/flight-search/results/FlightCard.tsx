@@ -34,8 +34,8 @@ const alignment = getFeatureToggle(FEATURE.dynamicButtonHeight) ? "center" : "st
 
 const createStyles = ({ spacing }: StyleContext) =>
   StyleSheet.create({
-    footer: { flexDirection: "row", justifyContent: "space-between", alignItems: alignment },
-    price: { width: "50%", paddingRight: spacing.gapS },
+    footer: { flexDirection: "row", alignItems: alignment, gap: spacing.gapS },
+    price: { flex: 1 },
   });
 
 /** One flight of the results with its lowest price. */

@@ -1,17 +1,14 @@
 import { useFocusEffect } from "@react-navigation/native";
 import { useCallback, useRef } from "react";
-import { FlatList, StyleSheet, View } from "react-native";
-import { useNewestRef } from "@/common/hooks/useNewestRef";
+import { ScrollView, StyleSheet, View } from "react-native";
 import { AnalyticsAction, AnalyticsEvent } from "@/services/platform/analytics";
 import { useAppDispatch } from "@/state/hooks";
 import { SkeletonBoneAnimationProvider } from "@/ui/components/Skeleton";
 import { useAnalyticsScreenContext } from "@/ui/components/tracking";
 import { generateTestID } from "@/ui/design-system/testIdentifiers";
 import { Primitives } from "@/ui/design-system/tokens";
-import { SLIDER_EXTENSION_DAYS } from "../constants";
 import { FlightPosition } from "../FlightPosition";
 import { flightSearchSlice } from "../state/flightSearchSlice";
-import type { ContinuousSliderItem } from "../vacancies/flightVacancies";
 import { SliderItem } from "./SliderItem";
 import { usePricesByDay } from "./usePricesByDay";
 
@@ -19,8 +16,6 @@ interface PriceSliderProps {
   flightPosition: FlightPosition;
   showSkeleton: boolean;
 }
-
-const MOST_DAYS = 2 * SLIDER_EXTENSION_DAYS + 1;
 
 const styles = StyleSheet.create({
   strip: {
@@ -36,17 +31,21 @@ export const PriceSlider = ({ flightPosition, showSkeleton }: PriceSliderProps) 
   const dispatch = useAppDispatch();
   const { log } = useAnalyticsScreenContext();
   const { chosenDay, items, isAnswered, hasFailed } = usePricesByDay(flightPosition);
-  const list = useRef<FlatList<ContinuousSliderItem>>(null);
-  const chosenIndex = useNewestRef(items.findIndex(({ date }) => date === chosenDay));
-  const hasItems = items.length > 0;
+  const strip = useRef<ScrollView>(null);
+  const widths = useRef({ strip: 0, days: 0 });
+  const chosenIndex = Math.max(
+    0,
+    items.findIndex(({ date }) => date === chosenDay),
+  );
+  const dayCount = items.length;
 
+  /** All days are about as wide. */
   const centreChosenDay = useCallback(() => {
-    if (!hasItems) return;
-    const index = Math.max(0, chosenIndex.current);
-    list.current?.scrollToIndex({ index, viewPosition: 0.5, animated: false });
-  }, [hasItems, chosenIndex]);
-  // biome-ignore lint/correctness/useExhaustiveDependencies: another day is centred, too
-  useFocusEffect(useCallback(centreChosenDay, [centreChosenDay, chosenDay]));
+    const centre = ((chosenIndex + 0.5) * widths.current.days) / dayCount;
+    const x = Math.max(0, centre - widths.current.strip / 2);
+    if (dayCount > 0) strip.current?.scrollTo({ x, animated: false });
+  }, [chosenIndex, dayCount]);
+  useFocusEffect(centreChosenDay);
 
   const chooseDay = useCallback(
     (day: string) => {
@@ -68,20 +67,22 @@ export const PriceSlider = ({ flightPosition, showSkeleton }: PriceSliderProps) 
   return (
     <SkeletonBoneAnimationProvider>
       <View style={styles.strip} testID={generateTestID(["price_slider_widget"])}>
-        <FlatList
-          ref={list}
+        <ScrollView
+          ref={strip}
           horizontal
-          data={items}
-          keyExtractor={({ date }) => date}
-          // All days have to be laid out before one of them can be centred.
-          initialNumToRender={MOST_DAYS}
           showsHorizontalScrollIndicator={false}
-          onContentSizeChange={centreChosenDay}
-          onScrollToIndexFailed={({ index, averageItemLength }) =>
-            list.current?.scrollToOffset({ offset: index * averageItemLength, animated: false })
-          }
-          renderItem={({ item: { date, price, currencyId, disabled } }) => (
+          onLayout={({ nativeEvent }) => {
+            widths.current.strip = nativeEvent.layout.width;
+            centreChosenDay();
+          }}
+          onContentSizeChange={(width) => {
+            widths.current.days = width;
+            centreChosenDay();
+          }}
+        >
+          {items.map(({ date, price, currencyId, disabled }) => (
             <SliderItem
+              key={date}
               date={date}
               price={price}
               currencyId={currencyId}
@@ -92,8 +93,8 @@ export const PriceSlider = ({ flightPosition, showSkeleton }: PriceSliderProps) 
               onPress={chooseDay}
               testID={generateTestID(["price_slider_widget", `item_${date}`]) ?? ""}
             />
-          )}
-        />
+          ))}
+        </ScrollView>
       </View>
     </SkeletonBoneAnimationProvider>
   );
