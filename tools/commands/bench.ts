@@ -4,6 +4,7 @@ import { nextBookingCode } from "../bench/makeBookings";
 import { measureDayTap } from "../bench/measureDayTap";
 import { measureDetail } from "../bench/measureDetail";
 import { measureInbox } from "../bench/measureInbox";
+import { measureFlights } from "../bench/measureFlights";
 import { measurePasses } from "../bench/measurePasses";
 import { LARGEST_FIRST_DOWNLOAD, measureStart } from "../bench/measureStart";
 import { storeBookings } from "../bench/storeBookings";
@@ -31,6 +32,8 @@ const PASSES_FACTOR = 3;
 const MONTHS = 24;
 /** How much longer a tap on a travel day may take in the whole calendar than in two months. */
 const DAY_TAP_FACTOR = 1.5;
+/** How much longer many flights may take to show than few, and a choice with searches stored. */
+const FLIGHTS_FACTOR = 1.5;
 
 const FEW_MESSAGES = 10;
 const MANY_MESSAGES = 500;
@@ -100,6 +103,21 @@ const bench = async () => {
     `app: opening an inbox of ${MANY_MESSAGES}`,
     `${Math.round(manyMessages)} ms`,
     judge(manyMessages <= fewMessages * INBOX_FACTOR, `${INBOX_FACTOR} × ${FEW_MESSAGES} messages`),
+  );
+
+  const few = await measureFlights(browser, app.address, { flights: 6, searches: 1 });
+  const many = await measureFlights(browser, app.address, { flights: 60, searches: 10 });
+  report("app: first cards of 6 flights", `${Math.round(few.list)} ms`);
+  report(
+    "app: first cards of 60 flights",
+    `${Math.round(many.list)} ms`,
+    judge(many.list <= few.list * FLIGHTS_FACTOR, `${FLIGHTS_FACTOR} × 6 flights`),
+  );
+  report("app: choosing a flight", `${Math.round(few.choice)} ms`);
+  report(
+    "app: choosing one with 10 stored searches",
+    `${Math.round(many.choice)} ms`,
+    judge(many.choice <= few.choice * FLIGHTS_FACTOR, `${FLIGHTS_FACTOR} × without`),
   );
 
   const components = await serve("component-page");

@@ -3,6 +3,7 @@ import { View } from "react-native";
 import { Primitives } from "@/ui/design-system/tokens";
 import AppleWalletDe from "@/ui/illustrations/AppleWalletDe";
 import AppleWalletEn from "@/ui/illustrations/AppleWalletEn";
+import EmptyFlightSearch from "@/ui/illustrations/EmptyFlightSearch";
 import { ExclamationMark } from "@/ui/illustrations/ExclamationMark";
 import { FindABooking } from "@/ui/illustrations/FindABooking";
 import { ForceUpdateIllustration } from "@/ui/illustrations/ForceUpdateIllustration";
@@ -26,6 +27,9 @@ export const Illustrations = () => (
         <ForceUpdateIllustration />
         <FindABooking width={150} height={150} />
       </View>
+    </Specimen>
+    <Specimen state="flight search">
+      <EmptyFlightSearch />
     </Specimen>
     <Specimen state="boarding-pass card">
       <View style={[row, { padding: 16, backgroundColor: Primitives.color.brand.brand3 }]}>

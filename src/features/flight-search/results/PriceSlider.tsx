@@ -1,5 +1,5 @@
 import { useFocusEffect } from "@react-navigation/native";
-import { useCallback, useRef } from "react";
+import { type ComponentRef, useCallback, useRef } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { AnalyticsAction, AnalyticsEvent } from "@/services/platform/analytics";
 import { useAppDispatch } from "@/state/hooks";
@@ -31,7 +31,7 @@ export const PriceSlider = ({ flightPosition, showSkeleton }: PriceSliderProps) 
   const dispatch = useAppDispatch();
   const { log } = useAnalyticsScreenContext();
   const { chosenDay, items, isAnswered, hasFailed } = usePricesByDay(flightPosition);
-  const strip = useRef<ScrollView>(null);
+  const strip = useRef<ComponentRef<typeof ScrollView>>(null);
   const widths = useRef({ strip: 0, days: 0 });
   const chosenIndex = Math.max(
     0,

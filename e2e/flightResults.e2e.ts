@@ -1,0 +1,174 @@
+import type { Page } from "playwright-core";
+import { listFlightsOnSale } from "../sandbox/fares/flightsOnSale";
+import { addDays, deviceLocalDateToDateOnly } from "../src/common/dates";
+import { recordRecentSearch } from "../src/features/flight-search/state/RecentSearch";
+import { findCutTexts } from "./findCutTexts";
+import { control, type Language, openApp } from "./harness";
+import { waitOutDoubleTap } from "./waitOutDoubleTap";
+
+const phone = { width: 412, height: 915 };
+const smallPhone = { width: 360, height: 640 };
+const views: [Language, typeof phone][] = [
+  ["de-DE", smallPhone],
+  ["en-GB", phone],
+];
+
+const texts = {
+  "de-DE": {
+    start: "Flug buchen",
+    search: "Flüge suchen",
+    done: "Fertig",
+    adjust: "Suche anpassen",
+  },
+  "en-GB": {
+    start: "Book a flight",
+    search: "Search for flights",
+    done: "Done",
+    adjust: "Adjust search",
+  },
+} satisfies Record<Language, object>;
+
+const noFares = { ADULT: "", ADOLESCENT: "", CHILD: "", INFANT: "" };
+
+/** Any zone's calendar has these days still ahead. */
+const outboundDate = addDays(deviceLocalDateToDateOnly(new Date()), 30);
+
+/** A search for flights from the last start, which a tap repeats. */
+const createSearchedState = (origin: string, destination: string) => ({
+  flightSearch: {
+    recentSearches: recordRecentSearch([], {
+      journeyType: "ONE_WAY",
+      pax: { adults: 1, adolescents: 0, children: 0, infants: 0 },
+      paxDetails: { adults: [{ paxTypeId: "ADULT" }], adolescents: [], children: [], infants: [] },
+      origins: [origin],
+      destinations: [destination],
+      outboundDate,
+      inboundDate: null,
+      tariff: { outbound: noFares, inbound: noFares },
+      isBritish: false,
+    }),
+  },
+});
+
+const openBookTab = async (options: Parameters<typeof openApp>[0]) => {
+  const passenger = await openApp(options);
+  await passenger.page.getByTestId("tab_bar_button_book").tap();
+  await passenger.page.getByTestId("search_widget_form").waitFor();
+  return passenger;
+};
+const repeatSearch = (page: Page) =>
+  page.getByTestId("recent_searches_widget").getByRole("button").first().tap();
+const press = (page: Page, name: string) => page.getByRole("button", { name, exact: true }).tap();
+const getCard = (page: Page, index: number) => page.getByTestId(`flight_card_widget_${index}`);
+const getFreeDays = (page: Page) =>
+  page.locator('[data-testid^="calendar_date_"][role=button]:not([aria-disabled=true])');
+const findCutCardTexts = async (page: Page) => [
+  ...(await findCutTexts(page, "[data-testid=flight_search_overview_widget]")),
+  ...(await findCutTexts(page, "[data-testid=flight_card_widget_0]")),
+];
+
+test.each(views)("%s: from the chosen days to the flights of another one", async (...view) => {
+  const [language, size] = view;
+  const text = texts[language];
+  const { page } = await openBookTab({ language, size });
+  await press(page, text.start);
+  await page.getByText("MUC", { exact: true }).last().tap();
+  await page.getByTestId("destination_search_input").fill("vancouver");
+  await page.getByText("YVR", { exact: true }).last().tap();
+  await getFreeDays(page).nth(2).tap();
+  await waitOutDoubleTap(page);
+  await getFreeDays(page).last().tap();
+  await press(page, text.search);
+  await getCard(page, 0).waitFor();
+  expect(await findCutCardTexts(page)).toEqual([]);
+
+  // The strip stands on the chosen day, with the next one in reach.
+  const chosenDay = page.locator("[data-testid^=price_slider_widget_item_][aria-current=date]");
+  const firstDay = await chosenDay.getAttribute("data-testid");
+  const { x = 0, width = 0 } = (await chosenDay.boundingBox()) ?? {};
+  expect(x).toBeGreaterThanOrEqual(0);
+  expect(x + width).toBeLessThanOrEqual(size.width);
+  await page
+    .locator("[data-testid=price_slider_widget] [role=button]:not([aria-disabled=true])")
+    .last()
+    .tap();
+  await getCard(page, 0).waitFor();
+  expect(await chosenDay.getAttribute("data-testid")).not.toBe(firstDay);
+
+  await getCard(page, 0).getByRole("link").tap();
+  const details = page.getByRole("dialog");
+  await details.getByTestId("flight_card_details_widget_item_1_transfer_text").waitFor();
+  await details.getByTestId("flight_card_details_widget_item_2").waitFor({ state: "attached" });
+  expect(await findCutTexts(page, "[role=dialog]")).toEqual([]);
+  await waitOutDoubleTap(page);
+  await press(page, text.done);
+  await details.waitFor({ state: "detached" });
+});
+
+test.each(views)("%s: a repeated search, with prices in another currency", async (...view) => {
+  const [language, size] = view;
+  const { page } = await openBookTab({
+    language,
+    size,
+    state: createSearchedState("FRA", "PMI"),
+  });
+  await repeatSearch(page);
+  await getCard(page, 0).waitFor();
+  await page.getByTestId("flight_result_page_currency_select").tap();
+  await page.getByTestId("currency_select_USD").tap();
+  await waitOutDoubleTap(page);
+  await press(page, texts[language].done);
+  await page.getByTestId("flight_card_widget_0_price").getByText("$").waitFor();
+  await page.locator("[data-testid^=price_slider_widget]").getByText("$").first().waitFor();
+});
+
+test.each(views)("%s: no flights, and flights that can't be loaded", async (...view) => {
+  const [language, size] = view;
+  const { page, context } = await openBookTab({
+    language,
+    size,
+    state: createSearchedState("FRA", "PMI"),
+  });
+  const path = "/services/flightVacancies";
+  await control("PUT", "faults", [{ path, status: 503 }]);
+  await repeatSearch(page);
+  await page.getByTestId("error_modal_full").waitFor();
+  expect(await findCutTexts(page)).toEqual([]);
+  await control("PUT", "faults", [{ path, body: [] }]);
+  await page.getByTestId("error_modal_full_cta").tap();
+
+  await page.getByTestId("empty_flight_search_result_cta").waitFor();
+  expect(await findCutTexts(page, "[data-testid=alert_info_subline]")).toEqual([]);
+  await control("PUT", "faults", []);
+  await waitOutDoubleTap(page);
+  await press(page, texts[language].adjust);
+  await press(page, texts[language].search);
+  await getCard(page, 0).waitFor();
+
+  await context.setOffline(true);
+  await page
+    .locator("[data-testid=price_slider_widget] [role=button]:not([aria-disabled=true])")
+    .last()
+    .tap();
+  await page.getByTestId("error_modal_full").waitFor();
+  expect(await page.locator("[data-testid^=flight_card_widget_]").count()).toBe(0);
+  await context.setOffline(false);
+  await getCard(page, 0).waitFor();
+});
+
+test.each(["Pacific/Auckland", "Europe/Berlin", "America/Los_Angeles"])(
+  "%s: flights leave and land by the clocks of their airports",
+  async (timeZone) => {
+    const { page } = await openBookTab({ timeZone, state: createSearchedState("FRA", "WDH") });
+    await repeatSearch(page);
+    await getCard(page, 0).waitFor();
+    const [, flight] = listFlightsOnSale("FRA", "WDH", outboundDate);
+    const read = (part: string) =>
+      page.getByTestId(`flight_card_widget_1_route_${part}`).innerText();
+    expect(await read("departure_time")).toBe(flight?.departure.slice(11, 16));
+    expect(await read("arrival_time")).toBe(flight?.arrival.slice(11, 16));
+    expect(await read("arrival_lag")).toBe("+ 1 day");
+    expect(await read("departure_date")).toContain(outboundDate.slice(8));
+    await page.getByTestId(`price_slider_widget_item_${outboundDate}_selected`).waitFor();
+  },
+);
