@@ -57,12 +57,12 @@ export const FlightDetailBottomSheetContent = ({
     functionName: "FlightDetailBottomSheet>getFlight",
     select: findFlight,
   });
-  const { data: flight, isError, errorCode, isManuallyRefetching, manuallyRefetch } = query;
+  const { data: flight, error, errorCode, isManuallyRefetching, manuallyRefetch } = query;
   // Sold out since the list was loaded.
   const isGone = flight === null;
 
   const renderContent = () => {
-    if (isError || isManuallyRefetching || isGone) {
+    if (error || isManuallyRefetching || isGone) {
       return (
         <CustomBottomSheetFlatList
           ListHeaderComponent={

@@ -106,7 +106,7 @@ export const FlightSearchResults = ({
   return (
     <SafeAreaView edges={["left", "right"]} style={styles.screen}>
       <FlightSearchHeader />
-      {query.isError || isManuallyRefetching ? (
+      {query.error || isManuallyRefetching ? (
         <SomethingWentWrong
           errorMessageKey="error_flights"
           errorCode={query.errorCode}

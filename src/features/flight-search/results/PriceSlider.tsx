@@ -45,7 +45,8 @@ export const PriceSlider = ({ flightPosition, showSkeleton }: PriceSliderProps) 
     const x = Math.max(0, centre - widths.current.strip / 2);
     if (dayCount > 0) strip.current?.scrollTo({ x, animated: false });
   }, [chosenIndex, dayCount]);
-  useFocusEffect(centreChosenDay);
+  // biome-ignore lint/correctness/useExhaustiveDependencies: another day can have the same place
+  useFocusEffect(useCallback(centreChosenDay, [centreChosenDay, chosenDay]));
 
   const chooseDay = useCallback(
     (day: string) => {
