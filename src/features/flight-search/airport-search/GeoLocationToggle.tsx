@@ -3,6 +3,7 @@ import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { masterdataHooks } from "@/services/backend/master-data/masterdataApi";
 import { useQueryWithExtensions } from "@/services/backend/queries/useQueryWithExtensions";
+import { useRecordedFailure } from "@/services/backend/queries/useRecordedFailure";
 import { AnalyticsAction, AnalyticsEvent } from "@/services/platform/analytics";
 import { Banner } from "@/ui/components/Banner";
 import { Separator } from "@/ui/components/Separator";
@@ -13,7 +14,6 @@ import { useAnalyticsScreenContext } from "@/ui/components/tracking";
 import { Tokens } from "@/ui/design-system/tokens";
 import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
 import { ErrorViewSize, SomethingWentWrong } from "@/ui/navigation/SomethingWentWrong";
-import { useRecordedFailure } from "../airports/useRecordedFailure";
 import { NEARBY_AMOUNT, NEARBY_RADIUS } from "../constants";
 import { useGeoLocation } from "./useGeoLocation";
 

@@ -1,7 +1,7 @@
 import { useMemo } from "react";
 import { masterdataHooks } from "@/services/backend/master-data/masterdataApi";
 import { useQueryWithExtensions } from "@/services/backend/queries/useQueryWithExtensions";
-import { useRecordedFailure } from "./useRecordedFailure";
+import { useRecordedFailure } from "@/services/backend/queries/useRecordedFailure";
 
 const EVERYWHERE = { queries: { embed: ["country" as const] } };
 

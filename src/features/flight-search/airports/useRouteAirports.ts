@@ -3,10 +3,10 @@ import type { OriginOrDestination } from "@/services/backend/master-data/enumera
 import { masterdataHooks } from "@/services/backend/master-data/masterdataApi";
 import type { Airport } from "@/services/backend/master-data/records";
 import { useQueryWithExtensions } from "@/services/backend/queries/useQueryWithExtensions";
+import { useRecordedFailure } from "@/services/backend/queries/useRecordedFailure";
 import { useAppSelector } from "@/state/hooks";
 import { selectGetAirportsQuery } from "../selectors/selectGetAirportsQuery";
 import { selectJourneyType } from "../selectors/selectors";
-import { useRecordedFailure } from "./useRecordedFailure";
 
 /** Airports of another route could be chosen, so none stay while new ones load. */
 const OPTIONS = { retry: false, placeholderData: undefined };

@@ -3,8 +3,8 @@ import type { FlightVacancyOptionalFields } from "@/services/backend/flight-offe
 import { flightOfferHooks } from "@/services/backend/flight-offer/flightOfferApi";
 import type { FlightVacancy } from "@/services/backend/flight-offer/vacancyRecords";
 import { useQueryWithExtensions } from "@/services/backend/queries/useQueryWithExtensions";
+import { useRecordedFailure } from "@/services/backend/queries/useRecordedFailure";
 import { useAppSelector } from "@/state/hooks";
-import { useRecordedFailure } from "../airports/useRecordedFailure";
 import type { FlightPosition } from "../FlightPosition";
 import { makeSelectFlightVacancyParams } from "../selectors/makeSelectFlightVacancyParams";
 

@@ -1,10 +1,10 @@
 import { keepPreviousData } from "@tanstack/react-query";
 
-import { logError } from "@/services/platform/logging";
 import { useAppSelector } from "@/state/hooks";
 import { selectPreferredLocaleId } from "@/state/system/selectors";
 
 import { masterdataHooks } from "../master-data/masterdataApi";
+import { useRecordedFailure } from "./useRecordedFailure";
 
 /** The countries for the preferred locale; undefined while none have arrived. */
 export function useCountries() {
@@ -13,8 +13,6 @@ export function useCountries() {
     { queries: { localeId } },
     { placeholderData: keepPreviousData },
   );
-  if (error) {
-    logError({ functionName: "useGetCountries", error });
-  }
+  useRecordedFailure("useGetCountries", error);
   return data;
 }

@@ -1,8 +1,7 @@
 import { keepPreviousData } from "@tanstack/react-query";
 
-import { logError } from "@/services/platform/logging";
-
 import { masterdataHooks } from "../master-data/masterdataApi";
+import { useRecordedFailure } from "./useRecordedFailure";
 
 /** The currencies that can be chosen, in the service's order; undefined while none have arrived. */
 export function useCurrencies() {
@@ -10,8 +9,6 @@ export function useCurrencies() {
     {},
     { placeholderData: keepPreviousData },
   );
-  if (error) {
-    logError({ functionName: "useGetCurrencies", error });
-  }
+  useRecordedFailure("useGetCurrencies", error);
   return data;
 }

@@ -8,7 +8,7 @@ const recorded = new WeakSet<Error>();
 export const useRecordedFailure = (
   functionName: string,
   error: Error | null,
-  additionalInfo: Record<string, unknown>,
+  additionalInfo?: Record<string, unknown>,
 ) => {
   const info = useNewestRef(additionalInfo);
   useEffect(() => {
