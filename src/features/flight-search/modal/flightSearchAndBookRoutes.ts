@@ -25,9 +25,17 @@ export const FlightSearchScreens = {
     "FlightSearchResultOutbound",
     withReferenceTexts(() => import("../results/FlightSearchResultOutbound")),
   ),
+  TariffSelectionOutbound: lazyScreen(
+    "FlightSearchTariffSelectionOutbound",
+    withReferenceTexts(() => import("../fares/FlightSearchTariffSelectionOutbound")),
+  ),
   ResultInbound: lazyScreen(
     "FlightSearchResultInbound",
     withReferenceTexts(() => import("../results/FlightSearchResultInbound")),
+  ),
+  TariffSelectionInbound: lazyScreen(
+    "FlightSearchTariffSelectionInbound",
+    withReferenceTexts(() => import("../fares/FlightSearchTariffSelectionInbound")),
   ),
 };
 
@@ -41,5 +49,13 @@ export const flightSearchAndBookRoutes: readonly RouteEntry[] = [
   { name: StackScreen.FlightSearchDestination, component: FlightSearchScreens.Destination },
   { name: StackScreen.FlightSearchDate, component: FlightSearchScreens.Date },
   { name: StackScreen.FlightSearchResultOutbound, component: FlightSearchScreens.ResultOutbound },
+  {
+    name: StackScreen.FlightSearchTariffSelectionOutbound,
+    component: FlightSearchScreens.TariffSelectionOutbound,
+  },
   { name: StackScreen.FlightSearchResultInbound, component: FlightSearchScreens.ResultInbound },
+  {
+    name: StackScreen.FlightSearchTariffSelectionInbound,
+    component: FlightSearchScreens.TariffSelectionInbound,
+  },
 ];

@@ -113,6 +113,7 @@ test("shows the lowest price of an adult, and warns of the last seats", async ()
   expect(withoutAdults.queryByText(/left/)).toBeNull();
   await fireEvent.press(withoutAdults.getByRole("button", { name: "Select flight" }));
   expect(store.getState().flightSearch.selectedData.outboundVacancy?.flightId).toBe("full");
+  await screen.findByText("Outbound fares");
 });
 
 test("back goes only what leaves late enough after the chosen flight has landed", async () => {

@@ -1,0 +1,29 @@
+import { StackScreen } from "@/navigation/routeNames";
+import {
+  AnalyticsScreen,
+  commonFlightSearchAnalyticsScreenData,
+} from "@/services/platform/analytics";
+import { useAppSelector } from "@/state/hooks";
+import { useSetAnalyticsScreen } from "@/ui/components/tracking";
+import { FlightPosition } from "../FlightPosition";
+import { selectJourneyType } from "../selectors/selectors";
+import { FlightSearchTariffSelect } from "./FlightSearchTariffSelect";
+import { useOpenStep } from "./useOpenStep";
+import { useOpenSummary } from "./useOpenSummary";
+
+export const FlightSearchTariffSelectionOutbound = () => {
+  useSetAnalyticsScreen(
+    AnalyticsScreen.TariffSelectionOutbound,
+    commonFlightSearchAnalyticsScreenData,
+  );
+  const isOneWay = useAppSelector(selectJourneyType) === "ONE_WAY";
+  const openInboundFlights = useOpenStep(StackScreen.FlightSearchResultInbound);
+  const openSummary = useOpenSummary("outbound>handleTariffSelection>ensureOAuthUser");
+
+  return (
+    <FlightSearchTariffSelect
+      flightPosition={FlightPosition.outbound}
+      onTariffSelected={isOneWay ? openSummary : openInboundFlights}
+    />
+  );
+};

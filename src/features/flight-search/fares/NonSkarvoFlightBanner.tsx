@@ -1,0 +1,100 @@
+import { Fragment, useEffect } from "react";
+import { useTranslation } from "react-i18next";
+import { StyleSheet, View } from "react-native";
+import type { FlightVacancy } from "@/services/backend/flight-offer/vacancyRecords";
+import { CompartmentId } from "@/services/backend/master-data/enumerations";
+import { logDebugInfo } from "@/services/platform/logging";
+import { Banner } from "@/ui/components/Banner";
+import { MarkupTranslatedText } from "@/ui/components/MarkupTranslatedText";
+import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
+import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { isPartnerFlight, listFlights } from "./partnerFlights";
+
+interface NonSkarvoFlightBannerProps {
+  flightVacancy: Pick<FlightVacancy, "schedule"> | null;
+  selectedCompartment: CompartmentId;
+}
+
+const markup = {
+  textProps: {
+    categoryIOS: TextCategoryIOS.SubheadlineRegular,
+    categoryAndroid: TextCategoryAndroid.BodyMedium,
+  },
+  boldCategory: {
+    categoryIOS: TextCategoryIOS.SubheadlineBold,
+    categoryAndroid: TextCategoryAndroid.TitleSmall,
+  },
+};
+
+const createStyles = ({ spacing }: StyleContext) =>
+  // A banner keeps its own distance to the sides of the screen.
+  StyleSheet.create({ besideCards: { marginHorizontal: -spacing.gapL } });
+
+const removeMarkup = (text: string) => text.replace(/<\/?Bold>/g, "");
+
+/** Tells that partner airlines fly in economy only, whatever cabin is booked. */
+export const NonSkarvoFlightBanner = ({
+  flightVacancy,
+  selectedCompartment,
+}: NonSkarvoFlightBannerProps) => {
+  const { t } = useTranslation();
+  const styles = useThemeAwareObject(createStyles);
+  const isConcerned = flightVacancy !== null && selectedCompartment !== CompartmentId.ECONOMY;
+  const flights = isConcerned ? listFlights(flightVacancy) : [];
+  const partnerFlights = flights.filter(isPartnerFlight);
+  const hasFlights = flights.length > 0;
+  const hasPartnerFlights = partnerFlights.length > 0;
+
+  useEffect(() => {
+    if (!isConcerned || hasPartnerFlights) return;
+    void logDebugInfo(
+      hasFlights
+        ? "No non-Skarvo flights available for defeeder"
+        : "No segments available for defeeder check",
+    );
+  }, [isConcerned, hasFlights, hasPartnerFlights]);
+
+  if (!hasPartnerFlights) return null;
+
+  const parts = partnerFlights.map(({ originId, destinationId }, index) => {
+    const isLast = index === partnerFlights.length - 1;
+    return {
+      separator: index === 0 ? "" : isLast ? ` ${t("general:and")} ` : ", ",
+      values: {
+        from: t(`translationBundle:airports:${originId}`),
+        to: t(`translationBundle:airports:${destinationId}`),
+      },
+    };
+  });
+  const spokenRoutes = parts.map(
+    ({ separator, values }) =>
+      separator +
+      t("general:defeeder_from_to", { ...values, interpolation: { escapeValue: false } }),
+  );
+
+  return (
+    <View style={styles.besideCards}>
+      <Banner
+        stringifiedDescription={removeMarkup(
+          [t("general:defeeder_pretext"), ...spokenRoutes, t("general:defeeder_posttext")].join(""),
+        )}
+        description={
+          <>
+            {t("general:defeeder_pretext")}
+            {parts.map(({ separator, values }) => (
+              <Fragment key={`${values.from}-${values.to}`}>
+                {separator}
+                <MarkupTranslatedText
+                  i18nKey="general:defeeder_from_to"
+                  values={values}
+                  {...markup}
+                />
+              </Fragment>
+            ))}
+            <MarkupTranslatedText i18nKey="general:defeeder_posttext" {...markup} />
+          </>
+        }
+      />
+    </View>
+  );
+};

@@ -1,0 +1,136 @@
+import { useMemo, useRef } from "react";
+import { useTranslation } from "react-i18next";
+import { StyleSheet, View } from "react-native";
+import { FEATURE, getFeatureToggle } from "@/config/featureToggles";
+import type { FlightVacancy } from "@/services/backend/flight-offer/vacancyRecords";
+import { AnalyticsParam } from "@/services/platform/analytics";
+import type { BottomSheetHandle } from "@/ui/components/BottomSheet";
+import { Button } from "@/ui/components/Button";
+import { Text } from "@/ui/components/Text";
+import { TextLink } from "@/ui/components/TextLink";
+import { ElementID, generateTestID } from "@/ui/design-system/testIdentifiers";
+import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
+import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { FlightCardFrame } from "../../flight-card/FlightCardFrame";
+import { useLogTap } from "../../useLogTap";
+import { categorizeProductDetails } from "../../vacancies/productCategories";
+import { useFormatFare } from "../../vacancies/useFormatFare";
+import { useTariffAndCompartmentTranslation } from "../../vacancies/useTariffAndCompartmentTranslation";
+import type { FareProducts } from "../fareRules";
+import { ProductGroup } from "./ProductGroup";
+import { TariffCardDetails } from "./TariffCardDetails";
+
+interface TariffCardProps {
+  productDetails: FareProducts;
+  /** The fare of an adult. */
+  vacancy: Pick<FlightVacancy, "compartmentId" | "tariffId" | "price" | "currencyId">;
+  /** Without it the fare can only be looked at. */
+  onSelect?: () => unknown;
+  isSelecting?: boolean;
+  testID: string;
+}
+
+const alignment = getFeatureToggle(FEATURE.dynamicButtonHeight) ? "center" : "stretch";
+
+const createStyles = ({ spacing }: StyleContext) =>
+  StyleSheet.create({
+    row: {
+      flexDirection: "row",
+      justifyContent: "space-between",
+      alignItems: alignment,
+      gap: spacing.gapM,
+    },
+    name: { flex: 1 },
+  });
+
+/** A fare of the chosen flight: what it includes, its price, and the button that chooses it. */
+export const TariffCard = ({
+  productDetails: { summary, full },
+  vacancy: { compartmentId, tariffId, price, currencyId },
+  onSelect,
+  isSelecting,
+  testID,
+}: TariffCardProps) => {
+  const { t } = useTranslation();
+  const styles = useThemeAwareObject(createStyles);
+  const formatFare = useFormatFare();
+  const { tariffName, getTariffName } = useTariffAndCompartmentTranslation(tariffId);
+  const logTap = useLogTap();
+  const details = useRef<BottomSheetHandle>(null);
+  const groups = useMemo(() => categorizeProductDetails(summary), [summary]);
+  const getPartID = (...parts: (string | undefined)[]) =>
+    generateTestID([testID, compartmentId, tariffId, ...parts]);
+
+  const openDetails = () => {
+    logTap("details_button", {
+      [AnalyticsParam.TariffType]: getTariffName(tariffId, { lng: "en" }),
+    });
+    details.current?.present();
+  };
+
+  return (
+    <FlightCardFrame
+      testID={getPartID()}
+      footerChildren={
+        <View style={styles.row} testID={getPartID(ElementID.footer)}>
+          <View style={styles.name}>
+            <Text
+              categoryIOS={TextCategoryIOS.Title3}
+              categoryAndroid={TextCategoryAndroid.TitleLarge}
+              testID={getPartID("footer_price")}
+            >
+              {formatFare(Number(price), currencyId)}
+            </Text>
+            <Text
+              categoryIOS={TextCategoryIOS.SubheadlineRegular}
+              categoryAndroid={TextCategoryAndroid.BodyLarge}
+              status="secondary"
+              testID={getPartID("footer_price_info")}
+            >
+              {t("general:prices_per_person")}
+            </Text>
+          </View>
+          {onSelect && (
+            <Button
+              size="small"
+              label={t("general:select_tariff")}
+              isLoading={isSelecting}
+              onPress={onSelect}
+              identityTag="select_tariff"
+              testID={getPartID(ElementID.cta)}
+            />
+          )}
+        </View>
+      }
+    >
+      <View style={styles.row}>
+        <Text
+          role="heading"
+          categoryIOS={TextCategoryIOS.Headline}
+          categoryAndroid={TextCategoryAndroid.TitleMedium}
+          style={styles.name}
+          testID={getPartID(ElementID.headline)}
+        >
+          {tariffName}
+        </Text>
+        <TextLink
+          label={t("general:tariff_details")}
+          icon="ArrowFilledSmallBottom"
+          onPress={openDetails}
+          identityTag="tariff_details"
+          testID={getPartID("details")}
+        />
+      </View>
+      {groups.map(({ title, data, index }) => (
+        <ProductGroup key={index} category={title} products={data} getPartID={getPartID} />
+      ))}
+      <TariffCardDetails
+        ref={details}
+        productDetails={full}
+        compartmentId={compartmentId}
+        tariffId={tariffId}
+        testID="tariff_details_widget"
+      />
+    </FlightCardFrame>
+  );
+};

@@ -1,0 +1,88 @@
+import { useTranslation } from "react-i18next";
+import { StyleSheet, View } from "react-native";
+import type { FlightProductDetail } from "@/services/backend/flight-search/records";
+import { useCurrencies } from "@/services/backend/queries/useCurrencies";
+import { Text } from "@/ui/components/Text";
+import { ElementID, generateTestID } from "@/ui/design-system/testIdentifiers";
+import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
+import { productDetailTextCategory, productTextCategory } from "./productTextCategories";
+import { formatProductAmount } from "./productTexts";
+import { TariffAvailabilityIcon } from "./TariffAvailabilityIcon";
+import { useProductDetails } from "./useProductDetails";
+
+interface FlightProductViewProps {
+  product: FlightProductDetail;
+  /** One line for a fare's card. */
+  isSummary?: boolean;
+  testID?: string;
+}
+
+const PRODUCTS_WITH_FIXED_PRICE = ["A_CHECKIN", "V_CHECKIN"];
+
+const createStyles = ({ spacing }: StyleContext) =>
+  StyleSheet.create({
+    row: { flexDirection: "row", gap: spacing.gapS },
+    texts: { flex: 1, alignItems: "flex-start" },
+    availability: { flexShrink: 0, maxWidth: "45%", textAlign: "right" },
+  });
+
+/** What a product costs, as far as that is known. */
+const AvailabilityText = ({
+  product: { key, amount, currencyId, availability },
+}: Pick<FlightProductViewProps, "product">) => {
+  const { t } = useTranslation();
+  const currencies = useCurrencies();
+  if (!amount) return t(`flightProducts:${availability}`);
+  const price = formatProductAmount({ amount, currencyId }, currencies);
+  return PRODUCTS_WITH_FIXED_PRICE.includes(key) ? price : `${t("general:from_amount")} ${price}`;
+};
+
+/** What a fare includes, offers or lacks. */
+export const FlightProductView = ({
+  product,
+  isSummary = false,
+  testID,
+}: FlightProductViewProps) => {
+  const styles = useThemeAwareObject(createStyles);
+  const { productValueString, productDetailString, productSummary } = useProductDetails(product);
+
+  return (
+    <View style={styles.row} testID={generateTestID(testID)}>
+      <TariffAvailabilityIcon
+        availability={product.availability}
+        testID={generateTestID([testID, ElementID.icon])}
+      />
+      {isSummary ? (
+        <View style={styles.texts}>
+          <Text {...productTextCategory} testID={generateTestID([testID, ElementID.text])}>
+            {productSummary}
+          </Text>
+        </View>
+      ) : (
+        <>
+          <View style={styles.texts}>
+            <Text {...productTextCategory} testID={generateTestID([testID, ElementID.name])}>
+              {productValueString}
+            </Text>
+            {productDetailString !== "" && (
+              <Text
+                {...productDetailTextCategory}
+                status="secondary"
+                testID={generateTestID([testID, ElementID.description])}
+              >
+                {productDetailString}
+              </Text>
+            )}
+          </View>
+          <Text
+            {...productTextCategory}
+            style={styles.availability}
+            testID={generateTestID([testID, "availability"])}
+          >
+            <AvailabilityText product={product} />
+          </Text>
+        </>
+      )}
+    </View>
+  );
+};

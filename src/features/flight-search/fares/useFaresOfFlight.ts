@@ -1,0 +1,76 @@
+import { useCallback, useMemo, useState } from "react";
+import type { FlightVacancy } from "@/services/backend/flight-offer/vacancyRecords";
+import { CompartmentId } from "@/services/backend/master-data/enumerations";
+import { useAppSelector } from "@/state/hooks";
+import { FlightPosition } from "../FlightPosition";
+import { selectFlightSearchSelectedData } from "../selectors/selectors";
+import { optionalFlightVacancyFields } from "../vacancies/flightSchedule";
+import { useFlightVacancies } from "../vacancies/useFlightVacancies";
+import { getFareProducts, listAdultVacancies, listOfferedCompartments } from "./fareRules";
+import { useFareProductsViews } from "./useFareProductsViews";
+
+/** The fares of a leg's chosen flight in one cabin, with what they include. */
+export const useFaresOfFlight = (flightPosition: FlightPosition) => {
+  const isOutbound = flightPosition === FlightPosition.outbound;
+  const { outboundVacancy, inboundVacancy } = useAppSelector(selectFlightSearchSelectedData);
+  const flightId = (isOutbound ? outboundVacancy : inboundVacancy)?.flightId ?? "";
+  const chosenBefore = useAppSelector(
+    ({ flightSearch }) => flightSearch.selectedTariffCompartments.outbound,
+  );
+  const [compartment, showCompartment] = useState<CompartmentId>(
+    (!isOutbound && chosenBefore) || CompartmentId.ECONOMY,
+  );
+
+  const productsQuery = useFareProductsViews(flightPosition, flightId);
+  const vacanciesQuery = useFlightVacancies({
+    flightPosition,
+    fields: optionalFlightVacancyFields,
+    functionName: "TariffSelection>getFlightVacancies",
+    select: useCallback(
+      (vacancies: FlightVacancy[]) => vacancies.filter((vacancy) => vacancy.flightId === flightId),
+      [flightId],
+    ),
+  });
+  const { data: flightVacancies } = vacanciesQuery;
+  const { data: productsViews } = productsQuery;
+
+  const offeredCompartments = useMemo(
+    () => listOfferedCompartments(flightVacancies ?? []),
+    [flightVacancies],
+  );
+  const [firstOffered] = offeredCompartments;
+  if (firstOffered && !offeredCompartments.includes(compartment)) showCompartment(firstOffered);
+
+  const vacancies = useMemo(
+    () => (flightVacancies ?? []).filter(({ compartmentId }) => compartmentId === compartment),
+    [flightVacancies, compartment],
+  );
+  const fares = useMemo(
+    () =>
+      productsViews?.length
+        ? listAdultVacancies(vacancies).map((vacancy) => ({
+            vacancy,
+            productDetails: getFareProducts(productsViews, vacancy),
+          }))
+        : [],
+    [vacancies, productsViews],
+  );
+
+  const queries = [productsQuery, vacanciesQuery];
+  return {
+    fares,
+    vacancies,
+    compartment,
+    showCompartment,
+    offeredCompartments,
+    isLoading: queries.some(
+      ({ isPending, error, isManuallyRefetching }) => (isPending && !error) || isManuallyRefetching,
+    ),
+    hasFailed: queries.some(({ error }) => error),
+    errorCode: productsQuery.errorCode ?? vacanciesQuery.errorCode,
+    retry: () => {
+      void productsQuery.manuallyRefetch();
+      void vacanciesQuery.manuallyRefetch();
+    },
+  };
+};
