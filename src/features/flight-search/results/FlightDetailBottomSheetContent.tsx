@@ -28,6 +28,8 @@ interface FlightDetailBottomSheetContentProps {
 const createStyles = ({ colors: { content }, spacing }: StyleContext) => ({
   spinnerColor: content.primary,
   ...StyleSheet.create({
+    // A long list scrolls in place of growing beyond the sheet.
+    content: { flexShrink: 1, minHeight: 0 },
     spinner: { paddingVertical: 4 * spacing.gapXxl },
     error: { paddingVertical: spacing.gapXxl },
     flight: { padding: spacing.gapL },
@@ -116,5 +118,10 @@ export const FlightDetailBottomSheetContent = ({
     );
   };
 
-  return <SafeAreaView edges={["bottom", "left", "right"]}>{renderContent()}</SafeAreaView>;
+  // The list keeps the bottom inset itself.
+  return (
+    <SafeAreaView edges={["left", "right"]} style={styles.content}>
+      {renderContent()}
+    </SafeAreaView>
+  );
 };
