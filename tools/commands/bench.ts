@@ -106,18 +106,19 @@ const bench = async () => {
   );
 
   const few = await measureFlights(browser, app.address, { flights: 6, searches: 1 });
-  const many = await measureFlights(browser, app.address, { flights: 60, searches: 10 });
   report("app: first cards of 6 flights", `${Math.round(few.list)} ms`);
+  const { list } = await measureFlights(browser, app.address, { flights: 60, searches: 1 });
   report(
     "app: first cards of 60 flights",
-    `${Math.round(many.list)} ms`,
-    judge(many.list <= few.list * FLIGHTS_FACTOR, `${FLIGHTS_FACTOR} × 6 flights`),
+    `${Math.round(list)} ms`,
+    judge(list <= few.list * FLIGHTS_FACTOR, `${FLIGHTS_FACTOR} × 6 flights`),
   );
   report("app: choosing a flight", `${Math.round(few.choice)} ms`);
+  const { choice } = await measureFlights(browser, app.address, { flights: 6, searches: 10 });
   report(
-    "app: choosing one with 10 stored searches",
-    `${Math.round(many.choice)} ms`,
-    judge(many.choice <= few.choice * FLIGHTS_FACTOR, `${FLIGHTS_FACTOR} × without`),
+    "app: choosing a flight, 10 searches stored",
+    `${Math.round(choice)} ms`,
+    judge(choice <= few.choice * FLIGHTS_FACTOR, `${FLIGHTS_FACTOR} × without them`),
   );
 
   const components = await serve("component-page");

@@ -29,6 +29,8 @@ interface FlightSearchResultsProps {
 
 /** About as many cards as a screen shows. */
 const FIRST_CARDS = 3;
+/** How much of a long list is kept drawn, in heights of the list. */
+const DRAWN_SCREENS = 5;
 
 const { updateRecentSearches, updateSelectedData } = flightSearchSlice.actions;
 
@@ -87,6 +89,7 @@ export const FlightSearchResults = ({
           <FlightCard flight={item} index={index} onFlightSelected={selectFlight} />
         )}
         initialNumToRender={FIRST_CARDS}
+        windowSize={DRAWN_SCREENS}
         ListHeaderComponent={
           flights.length > 0 ? (
             <ResultListHeader
