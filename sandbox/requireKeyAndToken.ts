@@ -11,7 +11,7 @@ export const requireKeyAndToken: MiddlewareHandler = async (c, next) => {
 };
 
 /** Tests may use any text for a token; it then stands for a guest of its own. */
-const nameGuest = (token: string): string => {
+export const nameGuest = (token: string): string => {
   try {
     const [, payload = ""] = token.split(".");
     return JSON.parse(Buffer.from(payload, "base64url").toString()).username ?? token;

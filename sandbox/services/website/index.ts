@@ -5,6 +5,7 @@ import { createCheckInPage } from "./check-in";
 import { findPage } from "./findPage";
 import { createManageBookingPage } from "./manage-booking";
 import { renderPage } from "./renderPage";
+import { createBookingPages } from "./search-and-book";
 
 /** With basic credentials in the configuration the website is closed to everybody who hasn't got them. */
 const isAdmitted = ({ configChanges }: SandboxState, authorization?: string) => {
@@ -21,6 +22,7 @@ export const createWebsite = (state: SandboxState) =>
     })
     .route("/:market{de|eu|us}/check-in", createCheckInPage(state))
     .route("/:market{de|eu|us}/manage-booking", createManageBookingPage(state))
+    .route("/:market{de|eu|us}", createBookingPages(state))
     .get("*", (c) => {
       const { language, name, page } = findPage(c.req.path.slice(servicePaths.website.length));
       c.header("Cache-Control", "no-store");

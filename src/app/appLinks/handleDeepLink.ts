@@ -1,13 +1,11 @@
 import { fetchBooking, isBookingPresent } from "@/features/bookings";
 import { i18n } from "@/i18n/i18n";
-import { StackScreen, TabScreen } from "@/navigation/routeNames";
 import { showDialog } from "@/services/platform/dialog";
 import { logDebugInfo, logError } from "@/services/platform/logging";
-import { awaitStateUpdate } from "@/state/awaitStateUpdate";
 import { store } from "@/state/store";
 import { requestAppStoreReview } from "@/state/system/requestAppStoreReview";
 import { uiSlice } from "@/state/ui/uiSlice";
-import { navigationRef } from "@/ui/navigation/navigationRef";
+import { showTravelTab } from "@/ui/navigation/showTravelTab";
 import { hasAddresses, servicesAddressed } from "../configuration";
 import { storedDataShown } from "../StoredDataShown";
 import { screensReady } from "./screensReady";
@@ -19,7 +17,7 @@ interface DeepLinkParameters {
   booking: Record<"bookingRef" | "lastName" | "deptDate", string>;
 }
 
-const { setFinishedBooking, toggleLoadingIndicator } = uiSlice.actions;
+const { toggleLoadingIndicator } = uiSlice.actions;
 const { dispatch, getState } = store;
 
 const showLoading = (options?: { isCancelable: boolean }) =>
@@ -37,13 +35,6 @@ const waitForServices = async () => {
   showLoading();
 };
 
-/** Closes what is open above the tabs; an open purchase doesn't ask when it counts as finished. */
-const showTravelTab = async () => {
-  dispatch(setFinishedBooking(true));
-  await awaitStateUpdate();
-  navigationRef.navigate(StackScreen.TabNavigation, { screen: TabScreen.TRAVEL }, { pop: true });
-};
-
 /** Adds the link's booking, unless it is there already, and shows it on the Travel tab. */
 export const handleDeepLink = async (
   { booking }: DeepLinkParameters,
@@ -55,7 +46,7 @@ export const handleDeepLink = async (
 
   await waitForServices();
   try {
-    await showTravelTab();
+    await showTravelTab(dispatch);
     const form = {
       bookingRef: { value: bookingRef },
       lastName: { value: lastName },

@@ -1,5 +1,6 @@
 import { useEffect, useRef } from "react";
 import { isRecord } from "@/common/isRecord";
+import { parseJson } from "@/common/parseJson";
 import { fetchRemoteConfigValues } from "@/config/fetchRemoteConfigValues";
 import { fetchBookings, fetchChangedBookings } from "@/features/bookings";
 import type { StackScreen } from "@/navigation/routeNames";
@@ -11,7 +12,6 @@ import { useAppDispatch } from "@/state/hooks";
 import { ErrorView } from "@/ui/components/ErrorView";
 import { WebWrapperComponent } from "@/ui/components/WebWrapper";
 import type { AppRoute } from "@/ui/navigation/RouteParams";
-import { parseJson } from "./deepParseJson";
 import { bridgeScript, createCameraAnswer, isFunctionName } from "./pageBridge";
 import { useCheckInPage } from "./useCheckInPage";
 import { useCheckInResult } from "./useCheckInResult";

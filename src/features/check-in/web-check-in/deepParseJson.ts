@@ -1,13 +1,5 @@
 import { isRecord } from "@/common/isRecord";
-
-/** Nothing for a text that isn't JSON: the parser's own error would repeat a part of it. */
-export const parseJson = (text: string): unknown => {
-  try {
-    return JSON.parse(text);
-  } catch {
-    return undefined;
-  }
-};
+import { parseJson } from "@/common/parseJson";
 
 /** The list of passengers in a page's result, whose JSON may itself be wrapped as a JSON text. */
 export const deepParseJson = (text: string): unknown[] => {

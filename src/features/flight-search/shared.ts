@@ -1,0 +1,1 @@
+export { selectFlightSearchSelectedData } from "./selectors/selectors";

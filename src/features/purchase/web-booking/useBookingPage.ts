@@ -1,0 +1,47 @@
+import { useCallback, useEffect, useState } from "react";
+import { fetchRemoteConfigValues } from "@/config/fetchRemoteConfigValues";
+import { appShouldTrackUser } from "@/services/platform/consent";
+import { logError } from "@/services/platform/logging";
+import { createBookingPageScript } from "./createBookingPageScript";
+import { getCartDeeplink } from "./getCartDeeplink";
+
+interface BookingPage {
+  uri: string;
+  injectedScript: string;
+}
+
+const askForTracking = () =>
+  appShouldTrackUser().catch((error) => {
+    logError({ functionName: "useBookingPage>appShouldTrackUser", error });
+    return false;
+  });
+
+/** The booking pages for a cart. Once found they stay, whatever becomes of cart and consent. */
+export const useBookingPage = (cartId: string) => {
+  const [page, setPage] = useState<BookingPage>();
+  const [hasFailed, setHasFailed] = useState(false);
+  const [firstCartId] = useState(cartId);
+
+  const load = useCallback(async () => {
+    try {
+      const [mayTrack, uri] = await Promise.all([askForTracking(), getCartDeeplink(firstCartId)]);
+      setPage({ uri, injectedScript: createBookingPageScript(mayTrack) });
+    } catch (error) {
+      logError({ functionName: "useBookingPage>getCartDeeplink", error });
+      setHasFailed(true);
+    }
+  }, [firstCartId]);
+
+  useEffect(() => {
+    void load();
+  }, [load]);
+
+  const retry = async () => {
+    setHasFailed(false);
+    // The address comes with the configuration.
+    await fetchRemoteConfigValues();
+    await load();
+  };
+
+  return { page, hasFailed, retry };
+};
