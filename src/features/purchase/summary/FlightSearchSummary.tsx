@@ -1,0 +1,130 @@
+import { useEffect, useLayoutEffect } from "react";
+import { StyleSheet, View } from "react-native";
+import { FEATURE, useFeatureToggle } from "@/config/featureToggles";
+import { flightSearchSlice } from "@/features/flight-search";
+import {
+  FlightSearchHeader,
+  selectFlightSearchSelectedData,
+  selectSummaryData,
+} from "@/features/flight-search/shared";
+import { getPricePlaceholder } from "@/i18n/money/getPricePlaceholder";
+import {
+  AnalyticsScreen,
+  commonFlightSearchAnalyticsScreenData,
+} from "@/services/platform/analytics";
+import { useAppDispatch, useAppSelector } from "@/state/hooks";
+import { uiSlice } from "@/state/ui/uiSlice";
+import { Separator } from "@/ui/components/Separator";
+import { useSetAnalyticsScreen } from "@/ui/components/tracking";
+import { type StyleContext, useTheme, useThemeAwareObject } from "@/ui/design-system/theme";
+import { ModalBackButton } from "@/ui/navigation/ModalBackButton";
+import { ErrorViewSize, SomethingWentWrong } from "@/ui/navigation/SomethingWentWrong";
+import { StickyBottomAwareScrollView } from "@/ui/navigation/StickyBottomAwareScrollView";
+import { useStickyBottom, useStickyBottomNavigation } from "@/ui/navigation/stickyBottom";
+import { useCart } from "../cart/useCart";
+import { FlightSearchSummaryDetails } from "./FlightSearchSummaryDetails";
+import { SummaryBottom } from "./SummaryBottom";
+import { useGiveUpCart } from "./useGiveUpCart";
+import { useNewCart } from "./useNewCart";
+import { useOpenBookingPages } from "./useOpenBookingPages";
+import { useOpenPassengerDetails } from "./useOpenPassengerDetails";
+import { useSummaryPrices } from "./useSummaryPrices";
+
+const createStyles = ({ colors: { background }, spacing }: StyleContext) =>
+  StyleSheet.create({
+    screen: { flex: 1, backgroundColor: background.primary },
+    content: { gap: spacing.gapL, padding: spacing.gapL },
+  });
+
+/** The chosen flights with what they cost: the end of the search and the start of the purchase. */
+export const FlightSearchSummary = () => {
+  const styles = useThemeAwareObject(createStyles);
+  const tintColor = useTheme().theme.colors.color.border.focus;
+  const dispatch = useAppDispatch();
+  const navigation = useStickyBottomNavigation();
+  const isNativeBooking = useFeatureToggle(FEATURE.book);
+  const { outboundVacancy, inboundVacancy, journeyType } = useAppSelector(
+    selectFlightSearchSelectedData,
+  );
+  const { outbound, inbound, pax } = useAppSelector(selectSummaryData);
+  const prices = useSummaryPrices();
+  const { cartId, isFinal, errorCode, isRetrying, retry } = useNewCart();
+  // Only a loaded cart can be deleted.
+  useCart({ cartId });
+  const giveUpCart = useGiveUpCart(cartId);
+  const openBookingPages = useOpenBookingPages(cartId ?? "");
+  const openPassengerDetails = useOpenPassengerDetails(cartId ?? "");
+  useSetAnalyticsScreen(AnalyticsScreen.Summary, commonFlightSearchAnalyticsScreenData);
+
+  useEffect(() => {
+    dispatch(uiSlice.actions.setFinishedBooking(false));
+    return () => {
+      // The native steps read the stored cart.
+      if (!isNativeBooking) dispatch(flightSearchSlice.actions.resetCart());
+    };
+  }, [dispatch, isNativeBooking]);
+
+  useLayoutEffect(() => {
+    navigation.setOptions({
+      headerShadowVisible: false,
+      headerLeft: () => <ModalBackButton tintColor={tintColor} onPress={() => void giveUpCart()} />,
+    });
+  });
+
+  useStickyBottom(
+    isFinal && (
+      <SummaryBottom
+        total={prices.total}
+        onContinue={isNativeBooking ? openPassengerDetails : openBookingPages}
+      />
+    ),
+  );
+
+  const isOneWay = journeyType === "ONE_WAY";
+  const inboundFlight = isOneWay ? undefined : inboundVacancy;
+  if (!outboundVacancy || !(inboundFlight || isOneWay)) return <View style={styles.screen} />;
+
+  const missingPrice = errorCode && getPricePlaceholder();
+  return (
+    <View style={styles.screen}>
+      <FlightSearchHeader
+        data={{
+          origin: outboundVacancy.originId,
+          destination: inboundFlight?.originId,
+          outboundTimestamp: outboundVacancy.departure,
+          inboundTimestamp: inboundFlight?.departure,
+          pax,
+        }}
+      />
+      <Separator />
+      <StickyBottomAwareScrollView contentContainerStyle={styles.content}>
+        {errorCode && (
+          <SomethingWentWrong
+            size={ErrorViewSize.Small}
+            errorMessageKey="error_cart"
+            errorCode={errorCode}
+            onTryAgain={retry}
+            isTryingAgain={isRetrying}
+          />
+        )}
+        <FlightSearchSummaryDetails
+          flightVacancy={outboundVacancy}
+          priceWithCurrency={prices.outbound ?? missingPrice}
+          compartmentId={outbound?.compartmentId}
+          tariffId={outbound?.tariffId}
+          pax={pax}
+        />
+        {inboundFlight && (
+          <FlightSearchSummaryDetails
+            inbound
+            flightVacancy={inboundFlight}
+            priceWithCurrency={prices.inbound ?? missingPrice}
+            compartmentId={inbound?.compartmentId}
+            tariffId={inbound?.tariffId}
+            pax={pax}
+          />
+        )}
+      </StickyBottomAwareScrollView>
+    </View>
+  );
+};

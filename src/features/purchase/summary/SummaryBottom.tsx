@@ -1,0 +1,52 @@
+import { useTranslation } from "react-i18next";
+import { StyleSheet, View } from "react-native";
+import { Button } from "@/ui/components/Button";
+import { Text } from "@/ui/components/Text";
+import { generateTestID } from "@/ui/design-system/testIdentifiers";
+import { Tokens } from "@/ui/design-system/tokens";
+import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+
+interface SummaryBottomProps {
+  total?: string;
+  onContinue: () => unknown;
+}
+
+const styles = StyleSheet.create({
+  row: { flexDirection: "row", alignItems: "center", gap: Tokens.spacing.gapL },
+  total: { flex: 1 },
+  button: { flex: 2 },
+});
+
+/** What everything costs, and the way on. */
+export const SummaryBottom = ({ total = "", onContinue }: SummaryBottomProps) => {
+  const { t } = useTranslation();
+
+  return (
+    <View style={styles.row}>
+      <View style={styles.total}>
+        <Text
+          categoryIOS={TextCategoryIOS.Headline}
+          categoryAndroid={TextCategoryAndroid.TitleMedium}
+          testID={generateTestID(["flight_search_summary", "total_price_value"])}
+        >
+          {total}
+        </Text>
+        <Text
+          categoryIOS={TextCategoryIOS.FootnoteRegular}
+          categoryAndroid={TextCategoryAndroid.BodyMedium}
+          status="secondary"
+          testID={generateTestID(["flight_search_summary", "total_price_label"])}
+        >
+          {t("general:total_price")}
+        </Text>
+      </View>
+      <Button
+        type="primary"
+        label={t("general:continue")}
+        identityTag="continue"
+        onPress={onContinue}
+        style={styles.button}
+      />
+    </View>
+  );
+};
