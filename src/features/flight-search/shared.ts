@@ -1,1 +1,12 @@
+export { checkIfBritishAirports } from "./airports/airportRules";
+export { useAirports } from "./airports/useAirports";
+export { FlightCardFrame } from "./flight-card/FlightCardFrame";
+export { FlightTimeline } from "./flight-card/FlightTimeline";
+export { FlightSearchHeader } from "./header/FlightSearchHeader";
+export { selectCartRequest } from "./selectors/selectCartRequest";
 export { selectFlightSearchSelectedData } from "./selectors/selectors";
+export { selectSummaryData } from "./selectors/selectSummaryData";
+export { sumObjectWithNumberValues } from "./selectors/sumObjectWithNumberValues";
+export type { FlightVacancyGroup, PassengerCounts } from "./state/FlightSearchSelectedData";
+export { useLogTap } from "./useLogTap";
+export { useTariffAndCompartmentTranslation } from "./vacancies/useTariffAndCompartmentTranslation";

@@ -1,3 +1,4 @@
+import { purchaseRoutes } from "@/features/purchase/screens";
 import { withReferenceTexts } from "@/i18n/withReferenceTexts";
 import { StackScreen } from "@/navigation/routeNames";
 import { isIOS } from "@/services/platform/platform";
@@ -58,4 +59,5 @@ export const flightSearchAndBookRoutes: readonly RouteEntry[] = [
     name: StackScreen.FlightSearchTariffSelectionInbound,
     component: FlightSearchScreens.TariffSelectionInbound,
   },
+  ...purchaseRoutes,
 ];
