@@ -40,24 +40,40 @@ const getTexts = (t: TFunction, screen: string | null) => {
 
 const createQuestion = (
   { title, text, subline, ...answers }: ReturnType<typeof getTexts>,
-  leave: () => void,
+  { stay, leave }: { stay?: () => void; leave: () => void },
 ): LeaveQuestion => {
-  const staying = { text: answers.stay, style: "cancel" } as const;
+  const staying = { text: answers.stay, style: "cancel", onPress: stay } as const;
   const leaving = { text: answers.leave, style: "destructive", onPress: leave } as const;
   return isIOS
     ? { title: text, message: subline, buttons: [leaving, staying] }
     : { title, message: addSpacesBetween([text, subline]), buttons: [staying, leaving] };
 };
 
+interface CloseAnswers {
+  /** The passenger stays. */
+  onAbortClose?: () => void;
+  /** The passenger leaves; called before the search closes. */
+  onAcceptClose?: () => void;
+}
+
 /** Asks before a search that has gone beyond its first screen is given up. */
-export const usePreventCloseFlightSearchAndBook = () => {
+export const usePreventCloseFlightSearchAndBook = ({
+  onAbortClose,
+  onAcceptClose,
+}: CloseAnswers = {}) => {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const isFinished = useAppSelector(({ ui }) => ui.preventCloseStates.finishedBooking);
   const { subRoutes, currentSubRouteName } = useWithModalSubroutes(firstScreens);
 
-  usePreventClose(!isFinished && subRoutes.length > 1, (leave) =>
-    createQuestion(getTexts(t, currentSubRouteName), leave),
+  usePreventClose(!isFinished && subRoutes.length > 1, (close) =>
+    createQuestion(getTexts(t, currentSubRouteName), {
+      stay: onAbortClose,
+      leave: () => {
+        onAcceptClose?.();
+        close();
+      },
+    }),
   );
 
   useEffect(() => {

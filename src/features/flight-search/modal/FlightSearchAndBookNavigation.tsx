@@ -1,7 +1,7 @@
 import type { ParamListBase } from "@react-navigation/native";
 import { useEffect } from "react";
 import { useTranslation } from "react-i18next";
-import { usePreventCloseFlightSearchAndBook } from "@/features/purchase/shared";
+import { useCartAndCheckout, usePreventCloseFlightSearchAndBook } from "@/features/purchase/shared";
 import { useAppDispatch, useAppSelector } from "@/state/hooks";
 import { useTheme } from "@/ui/design-system/theme";
 import { createFlowHeaderOptions } from "@/ui/navigation/createFlowHeaderOptions";
@@ -18,7 +18,10 @@ export const FlightSearchAndBookNavigation = () => {
   const dispatch = useAppDispatch();
   const tintColor = useTheme().theme.colors.color.border.focus;
   const cartId = useAppSelector((state) => selectFlightSearchSelectedData(state).cart?.id);
-  usePreventCloseFlightSearchAndBook();
+  const { deleteCartWithCheckoutGracefully } = useCartAndCheckout(cartId);
+  usePreventCloseFlightSearchAndBook({
+    onAcceptClose: () => void deleteCartWithCheckoutGracefully(),
+  });
 
   useEffect(
     () => () => {
