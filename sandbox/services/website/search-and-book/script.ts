@@ -93,6 +93,7 @@ export const createBookingScript = (label: Labels, errorPage: string) => `
     } catch {
       notice.textContent = label.failed;
     }
+    if (notice.isConnected && notice.textContent) notice.scrollIntoView({ block: "center" });
     button.disabled = false;
     button.textContent = label.payNow;
     isSending = false;

@@ -42,7 +42,7 @@ export const FlightSearchSummary = () => {
   const tintColor = useTheme().theme.colors.color.border.focus;
   const dispatch = useAppDispatch();
   const navigation = useStickyBottomNavigation();
-  const isNativeBooking = useFeatureToggle(FEATURE.book);
+  const [isNativeBooking] = useFeatureToggle(FEATURE.book);
   const { outboundVacancy, inboundVacancy, journeyType } = useAppSelector(
     selectFlightSearchSelectedData,
   );

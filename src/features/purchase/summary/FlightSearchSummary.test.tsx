@@ -1,0 +1,205 @@
+import type { ParamListBase } from "@react-navigation/native";
+import { QueryClientProvider } from "@tanstack/react-query";
+import { act, cleanup, fireEvent, render, screen, waitFor } from "@testing-library/react-native";
+import { Text } from "react-native";
+import { Provider } from "react-redux";
+import { flightSearchSlice } from "@/features/flight-search";
+import { createFlightSearchStore } from "@/features/flight-search/testing/createFlightSearchStore";
+import { i18n, languageReady } from "@/i18n/i18n";
+import { StackScreen } from "@/navigation/routeNames";
+import { getValidAccessToken } from "@/services/backend/guest-account/getValidAccessToken";
+import { queryClient } from "@/services/backend/queryClient";
+import { connectSandbox } from "@/services/backend/testing/connectSandbox";
+import { createCart } from "@/services/backend/testing/createCart";
+import { createFlightVacancy } from "@/services/backend/testing/createFlightVacancy";
+import { showDialog } from "@/services/platform/dialog";
+import { isInAppBrowserAvailable, openInAppBrowser } from "@/services/platform/inAppBrowser";
+import { AnalyticsScreenProvider } from "@/ui/components/tracking";
+import { NavContainer } from "@/ui/navigation/NavContainer";
+import { navigate, navigationRef } from "@/ui/navigation/navigationRef";
+import { createNativeStackNavigatorWithStickyBottom } from "@/ui/navigation/stickyBottom";
+import { chooseFare } from "../testing/chooseFare";
+import { FlightSearchSummary } from "./FlightSearchSummary";
+
+jest.mock("@/services/backend/guest-account/ensureOAuthUser", () => ({
+  ensureOAuthUser: async () => {},
+}));
+jest.mock("@/services/backend/guest-account/getValidAccessToken", () => ({
+  getValidAccessToken: jest.fn(),
+}));
+jest.mock("@/services/platform/dialog", () => ({ showDialog: jest.fn() }));
+jest.mock("@/services/platform/inAppBrowser", () => ({
+  isInAppBrowserAvailable: jest.fn(),
+  openInAppBrowser: jest.fn(async () => {}),
+}));
+
+const Stack = createNativeStackNavigatorWithStickyBottom<ParamListBase>();
+
+let sandbox: Awaited<ReturnType<typeof connectSandbox>>;
+beforeAll(async () => {
+  await languageReady;
+  await i18n.changeLanguage("en-GB");
+  sandbox = await connectSandbox();
+});
+beforeEach(async () => {
+  jest.clearAllMocks();
+  jest.mocked(getValidAccessToken).mockResolvedValue("guest-token");
+  jest.mocked(isInAppBrowserAvailable).mockResolvedValue(false);
+  await sandbox.scriptAnswers();
+  await sandbox.takeRequests();
+});
+afterEach(async () => {
+  await cleanup();
+  queryClient.clear();
+});
+
+const chooseFlight = () => {
+  const fare = chooseFare({ currencyId: "EUR" });
+  const { id, flightId, departure, compartmentId, tariffId, price, currencyId } = fare;
+  const route = { originId: "FRA", destinationId: "PMI" };
+  const times = { departure, arrival: departure };
+  const vacancy = createFlightVacancy({
+    ...{ id, flightId, ...route, ...times, compartmentId, tariffId, price, currencyId },
+  } as never);
+  return {
+    fare,
+    flight: {
+      ...{ flightId, currencyId, ...route, ...times, stops: 0, freeSeats: 9 },
+      designators: [],
+      vacancies: [vacancy],
+      flightPosition: 1,
+    },
+  };
+};
+
+const open = async (passengers = {}) => {
+  const { fare, flight } = chooseFlight();
+  const euro = { id: "EUR", symbol: "€" };
+  const store = createFlightSearchStore(
+    {
+      journeyType: "ONE_WAY",
+      origins: ["FRA"],
+      destinations: ["PMI"],
+      outboundVacancy: flight,
+      tariff: {
+        outbound: { ADULT: fare.id, ADOLESCENT: fare.id, CHILD: "", INFANT: "" },
+        inbound: { ADULT: "", ADOLESCENT: "", CHILD: "", INFANT: "" },
+      },
+    },
+    { preferredCurrency: euro } as never,
+  );
+  store.dispatch(flightSearchSlice.actions.updateSelectedPax(passengers));
+  await render(
+    <Provider store={store}>
+      <QueryClientProvider client={queryClient}>
+        <AnalyticsScreenProvider>
+          <NavContainer>
+            <Stack.Navigator screenOptions={{ bottomAnimationType: "none" }}>
+              <Stack.Screen name="fares">{() => <Text>Fares</Text>}</Stack.Screen>
+              <Stack.Screen
+                name={StackScreen.FlightSearchSummary}
+                component={FlightSearchSummary}
+              />
+              <Stack.Screen name={StackScreen.FlightSearchLegacyBookWebview}>
+                {() => <Text>Booking pages</Text>}
+              </Stack.Screen>
+            </Stack.Navigator>
+          </NavContainer>
+        </AnalyticsScreenProvider>
+      </QueryClientProvider>
+    </Provider>,
+  );
+  await act(async () => navigate(StackScreen.FlightSearchSummary));
+  return { store, getCart: () => store.getState().flightSearch.selectedData.cart };
+};
+
+const findContinue = () => screen.findByRole("button", { name: "Continue" });
+const getPrice = () => screen.getByTestId(/outbound_bottom_price$/);
+const countCalls = async (method: string) =>
+  (await sandbox.takeRequests()).filter(
+    (request) => request.method === method && request.path.startsWith("/services/carts"),
+  ).length;
+
+test("the cart's total leads on to the booking pages, which know it", async () => {
+  const { getCart } = await open({ adults: 2 });
+  await fireEvent.press(await findContinue());
+  await screen.findByText("Booking pages");
+  expect(getCart()?.pax).toHaveLength(2);
+});
+
+test("the in-app browser opens the pages where there is one", async () => {
+  jest.mocked(isInAppBrowserAvailable).mockResolvedValue(true);
+  const { getCart } = await open();
+  await fireEvent.press(await findContinue());
+  await waitFor(() => expect(openInAppBrowser).toHaveBeenCalledTimes(1));
+  const [address] = jest.mocked(openInAppBrowser).mock.calls[0] ?? [];
+  expect(new URL(address ?? "").searchParams.get("cartId")).toBe(getCart()?.id);
+  expect(screen.queryByText("Booking pages")).toBeNull();
+});
+
+test("without a token the passenger is told, and stays", async () => {
+  await open();
+  const button = await findContinue();
+  jest.mocked(getValidAccessToken).mockRejectedValue(new Error("signed out"));
+  await fireEvent.press(button);
+  await waitFor(() =>
+    expect(showDialog).toHaveBeenCalledWith(
+      expect.objectContaining({ message: i18n.t("general:try_again_later") }),
+    ),
+  );
+  expect(screen.queryByText("Booking pages")).toBeNull();
+});
+
+test("with young adults only the cart that was made for the route counts", async () => {
+  await sandbox.scriptAnswers({ path: "/services/airports", delayMs: 300 });
+  const { getCart } = await open({ adolescents: 1 });
+  await waitFor(() => expect(getCart()).toBeDefined());
+  const first = getCart();
+  expect(screen.queryByRole("button", { name: "Continue" })).toBeNull();
+  await findContinue();
+  expect(getCart()?.id).not.toBe(first?.id);
+});
+
+test("a failed cart has no total, and a retry gets one", async () => {
+  await sandbox.scriptAnswers({ path: "/services/carts", status: 500 });
+  await open();
+  await screen.findByText(/we aren't able to display the flight summary/);
+  expect(getPrice()).toHaveTextContent(/^---.--$/);
+  expect(screen.queryByRole("button", { name: "Continue" })).toBeNull();
+
+  await sandbox.scriptAnswers();
+  await fireEvent.press(screen.getByRole("button", { name: "Try again" }));
+  await findContinue();
+  expect(screen.queryByText(/we aren't able to display/)).toBeNull();
+  expect(getPrice()).toHaveTextContent(/\d/);
+});
+
+const goBack = async () => fireEvent.press(screen.getByRole("button", { name: "Back" }));
+
+test("whoever goes back gives the cart up, but not the next one", async () => {
+  const { store, getCart } = await open();
+  await findContinue();
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+  await sandbox.scriptAnswers({ path: "/services/carts", method: "DELETE", delayMs: 100 });
+  await sandbox.takeRequests();
+  await goBack();
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe("fares"));
+  expect(getCart()).toBeUndefined();
+
+  const cart = createCart({ id: "next" });
+  await act(async () => store.dispatch(flightSearchSlice.actions.updateSelectedData({ cart })));
+  await waitFor(async () => expect(queryClient.isMutating()).toBe(0));
+  expect(await countCalls("DELETE")).toBe(1);
+  expect(getCart()).toEqual(cart);
+});
+
+test("a bought cart stays", async () => {
+  const { store } = await open();
+  await findContinue();
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+  await act(async () => store.dispatch({ type: "ui/setFinishedBooking", payload: true }));
+  await sandbox.takeRequests();
+  await goBack();
+  await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe("fares"));
+  expect(await countCalls("DELETE")).toBe(0);
+});
