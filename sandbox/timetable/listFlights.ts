@@ -6,6 +6,7 @@ import { type RouteOnDay, scheduleDay } from "./scheduleDay";
 /** The trips' own flights go every day at the same time. */
 const findInTrips = (trips: Trip[], { origin, destination }: RouteOnDay): Schedule[] =>
   trips
+    .filter(({ isBought }) => !isBought)
     .flatMap(({ journeys }) => journeys.flat())
     .filter((flight) => flight.origin === origin && flight.destination === destination)
     .map((flight) => ({

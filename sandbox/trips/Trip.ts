@@ -89,6 +89,8 @@ export interface Trip {
   recordLocator: string;
   tourOperator?: string;
   peculiarity?: TripPeculiarity;
+  /** On the booking pages, so its flights are the timetable's. */
+  isBought?: boolean;
   isCancelled?: boolean;
   /** Absent for a booking that is complete. */
   bookingState?: BookingState;

@@ -45,6 +45,7 @@ export const createTrip = (cart: Cart, order: Order): Trip => {
     about: "Bought on the booking pages",
     bookingCode,
     recordLocator: Array.from({ length: 6 }, () => LETTERS[randomInt(LETTERS.length)]).join(""),
+    isBought: true,
     ...(order.card === "lost" && { peculiarity: "onlyAsServiceBooking" }),
     passengers: order.travellers.map((traveller, place) =>
       createPassenger(traveller, cart.pax?.[place]?.paxTypeId),

@@ -1,18 +1,8 @@
-import { addDays, format } from "date-fns";
+import { chooseFare } from "../../../../src/features/purchase/testing/chooseFare";
 import type { Cart } from "../../../../src/services/backend/cart/records";
 import { createSandbox } from "../../../createSandbox";
-import { listFlightsOnSale } from "../../../fares/flightsOnSale";
-import { listFares } from "../../../fares/listFares";
 
-const findFare = (origin: string, destination: string, inDays: number) => {
-  const day = format(addDays(new Date(), inDays), "yyyy-MM-dd");
-  const [flight] = listFlightsOnSale(origin, destination, day);
-  const [fare] = flight ? listFares(flight, "EUR", ["ADULT"]) : [];
-  if (!fare) throw new Error(`No fare from ${origin} to ${destination}`);
-  return fare;
-};
-
-const fill = async (...fares: ReturnType<typeof findFare>[]) => {
+const fill = async (...fares: ReturnType<typeof chooseFare>[]) => {
   const sandbox = createSandbox();
   const headers = { "X-API-KEY": "key", Authorization: "Bearer guest" };
   const send = (method: string, path: string, body?: object) =>
@@ -50,8 +40,8 @@ const fill = async (...fares: ReturnType<typeof findFare>[]) => {
 
 test("a cart that is paid becomes one booking that all services know", async () => {
   const { read, pay, deleteCart, findBooking } = await fill(
-    findFare("FRA", "PMI", 20),
-    findFare("PMI", "FRA", 27),
+    chooseFare(),
+    chooseFare({ route: "PMI-FRA", inDays: 14 }),
   );
   expect(await read()).toContain("Who is flying?");
   expect(await read("guest", "de")).toContain("Wer fliegt mit?");
@@ -72,7 +62,7 @@ test("a cart that is paid becomes one booking that all services know", async () 
 });
 
 test("a refused payment leaves the cart as it was", async () => {
-  const { read, pay, deleteCart } = await fill(findFare("FRA", "PMI", 20));
+  const { read, pay, deleteCart } = await fill(chooseFare());
   expect((await pay("refused")).status).toBe(402);
   expect(await read()).toContain("Who is flying?");
   expect((await deleteCart()).status).toBe(204);
@@ -80,7 +70,7 @@ test("a refused payment leaves the cart as it was", async () => {
 });
 
 test("a booking can be reported that the booking service doesn't find", async () => {
-  const { pay, findBooking } = await fill(findFare("FRA", "PMI", 20));
+  const { pay, findBooking } = await fill(chooseFare());
   const { report, answer } = await findBooking(await (await pay("lost")).text());
   expect(report).toMatchObject({ lastName: "Berg", bookingReference: expect.any(String) });
   expect(answer.status).toBe(404);

@@ -1,3 +1,4 @@
+import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { Button } from "@/ui/components/Button";
@@ -20,6 +21,13 @@ const styles = StyleSheet.create({
 /** What everything costs, and the way on. */
 export const SummaryBottom = ({ total = "", onContinue }: SummaryBottomProps) => {
   const { t } = useTranslation();
+  const [isGoingOn, setIsGoingOn] = useState(false);
+
+  const goOn = async () => {
+    setIsGoingOn(true);
+    await onContinue();
+    setIsGoingOn(false);
+  };
 
   return (
     <View style={styles.row}>
@@ -44,7 +52,8 @@ export const SummaryBottom = ({ total = "", onContinue }: SummaryBottomProps) =>
         type="primary"
         label={t("general:continue")}
         identityTag="continue"
-        onPress={onContinue}
+        onPress={goOn}
+        isLoading={isGoingOn}
         style={styles.button}
       />
     </View>

@@ -1,0 +1,226 @@
+import type { Page } from "playwright-core";
+import { addDays, deviceLocalDateToDateOnly } from "../src/common/dates";
+import { recordRecentSearch } from "../src/features/flight-search/state/RecentSearch";
+import { findCutTexts } from "./findCutTexts";
+import { control, type Language, openApp } from "./harness";
+import { getRequests, waitForRequests } from "./requests";
+import { waitOutDoubleTap } from "./waitOutDoubleTap";
+
+const phone = { width: 412, height: 915 };
+const smallPhone = { width: 360, height: 640 };
+
+const texts = {
+  "de-DE": { goOn: "Weiter", back: "Zurück", summary: "Hinflug" },
+  "en-GB": { goOn: "Continue", back: "Back", summary: "Outbound flight" },
+} satisfies Record<Language, object>;
+
+const noFares = { ADULT: "", ADOLESCENT: "", CHILD: "", INFANT: "" };
+const today = deviceLocalDateToDateOnly(new Date());
+
+const createSearchedState = (journeyType: "ONE_WAY" | "ROUND_TRIP") => ({
+  flightSearch: {
+    recentSearches: recordRecentSearch([], {
+      journeyType,
+      pax: { adults: 1, adolescents: 0, children: 0, infants: 0 },
+      paxDetails: { adults: [{ paxTypeId: "ADULT" }], adolescents: [], children: [], infants: [] },
+      origins: ["FRA"],
+      destinations: ["PMI"],
+      outboundDate: addDays(today, 20),
+      inboundDate: journeyType === "ONE_WAY" ? null : addDays(today, 27),
+      tariff: { outbound: noFares, inbound: noFares },
+      isBritish: false,
+    }),
+  },
+});
+
+const inView = (page: Page, testID: string) => page.getByTestId(testID).filter({ visible: true });
+
+const chooseFare = (page: Page, tariff = "lm") =>
+  inView(page, `tariff_widget_type_economy_${tariff}_cta`).tap();
+
+const chooseLeg = async (page: Page) => {
+  await inView(page, "flight_card_widget_0_cta").tap();
+  await chooseFare(page);
+};
+
+const startSearch = async (page: Page, isRoundTrip = false) => {
+  await page.getByTestId("tab_bar_button_book").tap();
+  await page.getByTestId("recent_searches_widget").getByRole("button").first().tap();
+  await chooseLeg(page);
+  if (isRoundTrip) await chooseLeg(page);
+};
+
+/** A passenger who has chosen the cheapest fares to Palma on the Book tab. */
+const openSummary = async ({
+  journeyType = "ONE_WAY" as "ONE_WAY" | "ROUND_TRIP",
+  ...options
+}: Parameters<typeof openApp>[0] & { journeyType?: "ONE_WAY" | "ROUND_TRIP" } = {}) => {
+  const passenger = await openApp({ ...options, state: createSearchedState(journeyType) });
+  await startSearch(passenger.page, journeyType === "ROUND_TRIP");
+  return passenger;
+};
+
+const getContinue = (page: Page, language: Language = "en-GB") =>
+  page.getByRole("button", { name: texts[language].goOn, exact: true });
+
+type Pages = Pick<Page, "locator">;
+const getBookingPages = (page: Page): Pages => page.frameLocator("iframe");
+
+const pay = async (pages: Pages, card: "accepted" | "refused" | "lost") => {
+  await pages.locator("[name=firstName]").fill("Ada");
+  await pages.locator("[name=lastName]").fill("Zetterlund");
+  await pages.locator("[name=gender]").selectOption("FEMALE");
+  await pages.locator(`[name=card][value=${card}]`).check();
+  await pages.locator("form button").click();
+};
+
+test.each([
+  ["de-DE", smallPhone, "ONE_WAY"],
+  ["en-GB", phone, "ROUND_TRIP"],
+] as const)("%s: from the Book tab to the trip on the Travel tab", async (...given) => {
+  const [language, size, journeyType] = given;
+  const { page } = await openSummary({ language, size, journeyType });
+  await getContinue(page, language).waitFor();
+  expect(await findCutTexts(page)).toEqual([]);
+  await getContinue(page, language).dblclick();
+
+  const pages = getBookingPages(page);
+  await pay(pages, "refused");
+  await pages.locator("[role=alert]:not(:empty)").waitFor();
+  await pages.locator("[name=card][value=accepted]").check();
+  await pages.locator("form button").click();
+
+  const trip = page.getByTestId("booking_card_widget_0");
+  await trip.getByText("PMI").first().waitFor();
+  expect(await page.getByRole("alertdialog").count()).toBe(0);
+  expect((await getRequests("/services/carts")).map(({ method }) => method)).not.toContain(
+    "DELETE",
+  );
+
+  await page.getByTestId("tab_bar_button_book").tap();
+  await page.getByTestId("search_widget_form").waitFor();
+});
+
+test("another fare gets a cart of its own, and the first one is given up", async () => {
+  const { page } = await openSummary({ size: phone });
+  await getContinue(page).waitFor();
+  const getTotal = () => page.getByTestId("flight_search_summary_total_price_value").innerText();
+  const total = await getTotal();
+  await waitForRequests("/services/carts/");
+  await page.getByRole("button", { name: "Back" }).filter({ visible: true }).tap();
+
+  await chooseFare(page, "lc");
+  await getContinue(page).waitFor();
+  expect(await getTotal()).not.toBe(total);
+  const requests = await getRequests("/services/carts/");
+  expect(requests.filter(({ method }) => method === "DELETE")).toMatchObject([{ status: 204 }]);
+});
+
+test("the browser's back leads step by step, the close button asks and gives the cart up", async () => {
+  const { page } = await openSummary({ size: phone });
+  await getContinue(page).tap();
+  await getBookingPages(page).locator("form").waitFor();
+  await page.goBack();
+  await getContinue(page).waitFor();
+
+  const close = async (answer: string) => {
+    await page.getByTestId("flight_search_header_close").filter({ visible: true }).tap();
+    await waitOutDoubleTap(page);
+    await page.getByRole("alertdialog").getByRole("button", { name: answer, exact: true }).tap();
+  };
+  await close("Continue");
+  await page.getByRole("alertdialog").waitFor({ state: "detached" });
+  expect((await getRequests("/services/carts/")).every(({ method }) => method === "GET")).toBe(
+    true,
+  );
+  await waitOutDoubleTap(page);
+  await close("Close");
+  await page.getByTestId("search_widget_form").waitFor();
+  await page.waitForFunction(() => !document.querySelector("[role=alertdialog]"));
+  while (!(await getRequests("/services/carts/")).some(({ status }) => status === 204)) {
+    await page.waitForTimeout(200);
+  }
+});
+
+test("a summary without an answer says so, and goes on when there is one", async () => {
+  await control("PUT", "faults", [{ path: "/services/carts", status: 500 }]);
+  const { page, context } = await openSummary({ size: smallPhone });
+  const retry = page.getByRole("button", { name: "Try again" });
+  await retry.waitFor();
+  expect(await findCutTexts(page)).toEqual([]);
+  expect(await getContinue(page).count()).toBe(0);
+
+  await control("PUT", "faults", [{ path: "/services/carts", method: "POST", delayMs: 1000 }]);
+  await retry.tap();
+  await getContinue(page).waitFor();
+  expect(await retry.count()).toBe(0);
+
+  await page.goBack();
+  await inView(page, "tariff_widget_headline").waitFor();
+  await context.setOffline(true);
+  await chooseFare(page);
+  await page.getByText("No connection").first().waitFor();
+  await context.setOffline(false);
+  await getContinue(page).waitFor();
+});
+
+test("a failed hand-off is tried again, and a cart that is gone is no dead end", async () => {
+  const path = "/website/eu/search-and-book/cart";
+  await control("PUT", "faults", [{ path, status: 500, times: 1 }]);
+  const { page } = await openSummary({ size: phone });
+  await getContinue(page).tap();
+  const pages = getBookingPages(page);
+  await pages.locator("form").waitFor();
+  expect(await getRequests("/website/eu/qma/error")).toHaveLength(1);
+
+  await control("POST", "reset");
+  await page.getByRole("button", { name: "Reload page" }).tap();
+  await pages.locator("h1", { hasText: "Your selection is no longer there" }).waitFor();
+  await page.goBack();
+  await getContinue(page).waitFor();
+});
+
+test("outside the app the last page leads back to it", async () => {
+  const { page, context } = await openSummary({ size: phone });
+  await getContinue(page).tap();
+  await getBookingPages(page).locator("form").waitFor();
+  const [address = ""] = page.frames().flatMap((frame) => (frame.parentFrame() ? frame.url() : []));
+
+  const browser = await context.newPage();
+  await browser.goto(address);
+  await pay(browser, "accepted");
+  await browser.locator("[data-booking]").click();
+  await browser.getByTestId("booking_card_widget_0").getByText("PMI").first().waitFor();
+});
+
+test("a booking that can't be loaded stays confirmed, and no record names anybody", async () => {
+  const { page } = await openApp({
+    isFirstStart: true,
+    size: phone,
+    state: createSearchedState("ONE_WAY"),
+  });
+  await page.getByRole("dialog").getByRole("button", { name: "Accept", exact: true }).tap();
+  await page.getByRole("dialog").waitFor({ state: "detached" });
+  await startSearch(page);
+  await getContinue(page).tap();
+  const pages = getBookingPages(page);
+  await pay(pages, "lost");
+  const code = await pages.locator(".number b").innerText();
+
+  const readRecords = async () => JSON.stringify(await control("GET", "records"));
+  while (!(await readRecords()).includes("addBooking")) await page.waitForTimeout(200);
+  const [creation] = await getRequests("/services/carts");
+  const token = creation?.headers.authorization?.replace("Bearer ", "") ?? "";
+  const [handOff] = await getRequests("/website/eu/search-and-book");
+  const records = await readRecords();
+  for (const secret of ["Zetterlund", code, token, String(handOff?.query.token)]) {
+    expect(secret.length).toBeGreaterThan(5);
+    expect(records).not.toContain(secret);
+  }
+
+  await page.getByTestId("flight_search_header_close").filter({ visible: true }).tap();
+  await page.getByTestId("search_widget_form").waitFor();
+  expect((await getRequests("/services/carts")).map(({ method }) => method)).not.toContain(
+    "DELETE",
+  );
+});
