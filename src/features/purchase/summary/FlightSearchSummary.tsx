@@ -34,6 +34,7 @@ const createStyles = ({ colors: { background }, spacing }: StyleContext) =>
   StyleSheet.create({
     screen: { flex: 1, backgroundColor: background.primary },
     content: { gap: spacing.gapL, padding: spacing.gapL },
+    error: { marginHorizontal: 0 },
   });
 
 /** The chosen flights with what they cost: the end of the search and the start of the purchase. */
@@ -105,6 +106,7 @@ export const FlightSearchSummary = () => {
             errorCode={errorCode}
             onTryAgain={retry}
             isTryingAgain={isRetrying}
+            style={styles.error}
           />
         )}
         <FlightSearchSummaryDetails

@@ -2,3 +2,4 @@ export { createDefaultInAppBrowserColors } from "./createDefaultInAppBrowserColo
 export { defaultInAppBrowserProps } from "./defaultInAppBrowserProps";
 export { openExternalLink } from "./openExternalLink";
 export { openLink } from "./openLink";
+export { useOpenInAppBrowser } from "./useOpenInAppBrowser";
