@@ -8,4 +8,4 @@ export {
   setCrashCollectionEnabled,
 } from "./records";
 export { digestSecret, type SecretDigest } from "./SecretDigest";
-export { isHttpError } from "./summarizeHttpError";
+export { cleanAddress, isHttpError } from "./summarizeHttpError";

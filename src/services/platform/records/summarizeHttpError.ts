@@ -27,14 +27,20 @@ export const summarizeHttpError = ({ config, response }: HttpError): HttpErrorSu
   serviceCode: findServiceCode(response?.data),
 });
 
+const HOST = /^[a-z][\w+.-]*:\/\/[^/?#]*/i;
+
 /** Only the fixed words of a path stay: ids, codes and names stand between them. */
 const cleanPath = (address: string): string =>
   address
-    .replace(/^[a-z][\w+.-]*:\/\/[^/?#]*/i, "")
+    .replace(HOST, "")
     .replace(/[?#].*$/s, "")
     .split("/")
     .map((part) => (/^([a-z][A-Za-z_-]*|v\d+)?$/.test(part) ? part : HIDDEN))
     .join("/");
+
+/** For addresses that come from outside: their paths may name the passenger, too. */
+export const cleanAddress = (address: string): string =>
+  (address.match(HOST)?.[0] ?? "") + cleanPath(address);
 
 /** The services name their code differently, and some answer with a list of errors. */
 const findServiceCode = (data: unknown): string | undefined => {

@@ -2,6 +2,7 @@ import { i18n } from "@/i18n/i18n";
 import { EventAction, EventCategory, trackFeatureUse } from "@/services/platform/analytics";
 import { showDialog } from "@/services/platform/dialog";
 import { isAllowedAddress, openAddress } from "@/services/platform/links";
+import { cleanAddress } from "@/services/platform/records";
 import { recordRefusedAddress } from "./recordRefusedAddress";
 
 /**
@@ -16,7 +17,9 @@ export const openExternalLink = (text: string, url: string): void => {
 
   const [title = "", message, answers = ""] = text.split("\n");
   const [confirm, dismiss] = answers.split(" ");
-  trackFeatureUse(EventCategory.EXTERNAL_LINK, EventAction.VIEW, { url });
+  trackFeatureUse(EventCategory.EXTERNAL_LINK, EventAction.VIEW, {
+    url: cleanAddress(url),
+  });
   showDialog({
     title,
     message,

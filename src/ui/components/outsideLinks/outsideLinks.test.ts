@@ -46,6 +46,14 @@ test("the text's lines become the question, and only its first answer opens the 
   expect(await countRecords("event")).toBe(2);
 });
 
+test("the event tells the page, but not who follows the link", async () => {
+  openExternalLink(QUESTION, `${WEBSITE}de/check-in/Smith/VUVOZ8?surname=Smith`);
+  const [event] = (await getRecords()).filter(({ kind }) => kind === "event");
+  expect(event?.params).toMatchObject({
+    additionalParams: { url: `${WEBSITE}de/check-in/***/***` },
+  });
+});
+
 test("a link asks with its own texts and opens on yes", async () => {
   await openLink({ url: new URL(WEBSITE) });
   expect(readDialog()).toMatchObject({ title: "Alert", labels: ["Cancel", "Yes"] });
