@@ -12,8 +12,8 @@ import { screensReady } from "./appLinks";
 import { loadUserCentrics } from "./loadUserCentrics";
 import { runInitialisation } from "./runInitialisation";
 import { useForceUpdate, useNotifyUpdate } from "./update";
-import { useBoardingPassesAhead } from "./useBoardingPassesAhead";
 import { useMonthMatrix } from "./useMonthMatrix";
+import { useScreensAhead } from "./useScreensAhead";
 
 let hasStarted = false;
 
@@ -34,7 +34,7 @@ export const Init = ({ isStartupCompleted = false }: { isStartupCompleted?: bool
   useMonthMatrix();
   useInitializeCurrency();
   useUpdatePushRegistration();
-  useBoardingPassesAhead(isStartupCompleted);
+  useScreensAhead(isStartupCompleted);
 
   useEffect(() => {
     if (!isStartupCompleted || hasStarted) return;

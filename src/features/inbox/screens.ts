@@ -13,11 +13,13 @@ declare module "@/ui/navigation/RouteParams" {
 /** The root screen of the Inbox tab. */
 export const InboxScreen = lazyScreen("InboxScreen", () => import("./messages/InboxScreen"));
 
+export const InboxMessageModal = lazyScreen(
+  "InboxMessageModal",
+  () => import("./messages/InboxMessageModal"),
+);
+
 export const inboxModals: readonly RouteEntry[] = [
-  {
-    name: ModalScreen.InboxMessage,
-    component: lazyScreen("InboxMessageModal", () => import("./messages/InboxMessageModal")),
-  },
+  { name: ModalScreen.InboxMessage, component: InboxMessageModal },
   {
     name: ModalScreen.PushNotifications,
     component: lazyScreen("NotificationModal", () => import("./NotificationModal")),
