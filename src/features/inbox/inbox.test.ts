@@ -122,7 +122,9 @@ test("hiding counts here even when the server refuses, reading only when it agre
   if (!gate || !delay) throw new Error("Messages are missing");
 
   await sandbox.scriptAnswers({ path: INBOX, method: "PATCH", status: 500 });
-  await inbox.dispatch(deleteInboxMessage(gate.id));
+  const hiding = inbox.dispatch(deleteInboxMessage(gate.id));
+  expect(inbox.getTitles()).toEqual(["Delay"]);
+  await hiding;
   await inbox.dispatch(setInboxMessageAsRead(delay.id));
   expect(inbox.getEntries()).toMatchObject([{ deleted: true }, { read: false }]);
 

@@ -1,4 +1,5 @@
 import { createSlice } from "@reduxjs/toolkit";
+import { isTruthy } from "@/common/truthiness";
 import { deleteInboxMessage } from "./deleteInboxMessage";
 import type { InboxEntry, InboxEntryId } from "./InboxEntry";
 import { loadInboxMessages } from "./loadInboxMessages";
@@ -23,15 +24,9 @@ const addNew = (state: InboxState, loaded: readonly InboxEntry[]) => {
   }
 };
 
-/** After a reset the position may belong to nobody or to another entry. */
-const change = (
-  { entries }: InboxState,
-  index: number | undefined,
-  id: InboxEntryId,
-  changes: Partial<InboxEntry>,
-) => {
-  const entry = index === undefined ? undefined : entries[index];
-  if (entry?.id === id) Object.assign(entry, changes);
+/** All with this id: lists of earlier versions may hold one twice. */
+const change = ({ entries }: InboxState, id: InboxEntryId, changes: Partial<InboxEntry>) => {
+  for (const entry of entries) if (entry.id === id) Object.assign(entry, changes);
 };
 
 export const inboxSlice = createSlice({
@@ -53,15 +48,13 @@ export const inboxSlice = createSlice({
         state.loading = false;
       })
 
-      .addCase(deleteInboxMessage.fulfilled, (state, { payload: index, meta }) => {
-        change(state, index, meta.arg, { deleted: true });
-      })
-      .addCase(deleteInboxMessage.rejected, (state, { payload, meta }) => {
-        change(state, payload?.index, meta.arg, { deleted: true });
+      // It goes at once and for good, whatever the server answers later.
+      .addCase(deleteInboxMessage.pending, (state, { meta }) => {
+        if (isTruthy(meta.arg)) change(state, meta.arg, { deleted: true });
       })
 
-      .addCase(setInboxMessageAsRead.fulfilled, (state, { payload: index, meta }) => {
-        change(state, index, meta.arg, { read: true });
+      .addCase(setInboxMessageAsRead.fulfilled, (state, { meta }) => {
+        change(state, meta.arg, { read: true });
       });
   },
 });

@@ -1,4 +1,4 @@
-import { useCallback, useRef, useState } from "react";
+import { useCallback, useRef } from "react";
 import { useTranslation } from "react-i18next";
 import { FlatList, StyleSheet } from "react-native";
 import { useRefreshing } from "@/common/hooks/useRefreshing";
@@ -31,8 +31,6 @@ export const InboxScreen = () => {
   const navigation = useAppNavigation();
   const dispatch = useAppDispatch();
   const entries = useAppSelector(selectInboxMessages);
-  // Until the server has answered; its answer may take long.
-  const [entriesToHide, setEntriesToHide] = useState<readonly InboxEntry["id"][]>([]);
   const { isRefreshing, refresh } = useRefreshing(
     () => dispatch(loadInboxMessages()).unwrap(),
     false,
@@ -46,20 +44,17 @@ export const InboxScreen = () => {
   );
   const hide = useCallback(
     async ({ id }: InboxEntry) => {
-      setEntriesToHide((ids) => [...ids, id]);
       await dispatch(deleteInboxMessage(id));
-      setEntriesToHide((ids) => ids.filter((other) => other !== id));
       await refresh();
     },
     [dispatch, refresh],
   );
 
-  const shownEntries = entries.filter(({ id }) => !entriesToHide.includes(id));
   return (
     <FlatList
       {...getScrollableTabScreenOptions(navigation, onScroll)}
       ref={list}
-      data={shownEntries}
+      data={entries}
       // With the position in it, each new message would draw all rows anew and lose the keyboard's place.
       keyExtractor={({ id }) => `entry-${id}`}
       renderItem={({ item }) => <InboxRow entry={item} onOpen={open} onHide={hide} />}
@@ -72,7 +67,7 @@ export const InboxScreen = () => {
           categoryAndroid={TextCategoryAndroid.TitleMedium}
           spacing="gapL"
         >
-          {t("general:inbox_msg_count", { count: shownEntries.length })}
+          {t("general:inbox_msg_count", { count: entries.length })}
         </Text>
       }
       refreshControl={<PullToRefresh refreshing={isRefreshing} onRefresh={refresh} />}
