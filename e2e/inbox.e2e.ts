@@ -49,8 +49,9 @@ const getTab = (page: Page) => page.getByTestId("tab_bar_button_inbox");
 const getList = (page: Page) => page.getByTestId("tab_screen_inbox");
 const getButton = (page: Page, name: string | RegExp) =>
   page.getByRole("button", { name, exact: true });
+/** Its name begins with the time, that of its bin with what the bin does. */
 const getCard = (page: Page, title: string) =>
-  getList(page).getByRole("button", { name: new RegExp(title) });
+  getList(page).getByRole("button", { name: new RegExp(`^\\d.*${title}`) });
 
 const push = (title: string, more = {}) =>
   control("POST", "push", { title, body: `${title} in full`, ...more });

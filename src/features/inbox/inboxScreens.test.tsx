@@ -81,7 +81,10 @@ const openInbox = async () => {
   };
 };
 
-const press = (name: string | RegExp) => fireEvent.press(screen.getByRole("button", { name }));
+const press = (name: string) => fireEvent.press(screen.getByRole("button", { name }));
+/** Its name begins with the time, that of its bin with what the bin does. */
+const getCard = (title: string) =>
+  screen.getByRole("button", { name: new RegExp(`^\\d.*${title}`) });
 const getOpenRoute = () => navigationRef.getCurrentRoute()?.name;
 const goBack = () => act(() => navigationRef.goBack());
 
@@ -101,7 +104,7 @@ test("a message opens in full, and is reported as read until the server knows", 
 
   const isRead = () => store.getState().inbox.entries[0]?.read;
   const open = async () => {
-    await press(/Gate/);
+    await fireEvent.press(getCard("Gate"));
     expect(getOpenRoute()).toBe(ModalScreen.InboxMessage);
     await act(() => new Promise((resolve) => setTimeout(resolve, 50)));
     await goBack();
@@ -117,17 +120,25 @@ test("a message opens in full, and is reported as read until the server knows", 
   expect(screen.getByText("You have one message")).toBeOnTheScreen();
 });
 
+const pressBin = () =>
+  fireEvent.press(
+    screen.getByRole("button", { name: "Delete: First", includeHiddenElements: true }),
+  );
+const askScreenReader = () =>
+  fireEvent(getCard("First"), "accessibilityAction", {
+    nativeEvent: { actionName: "delete" },
+  });
+
 test.each([
-  ["slow", { delayMs: 300 }],
-  ["failing", { status: 500 }],
-])("a hidden message is gone at once and for good: server %s", async (_case, fault) => {
+  ["bin", "slow", pressBin, { delayMs: 300 }],
+  ["screen reader", "failing", askScreenReader, { status: 500 }],
+])("a message hidden by %s is gone for good: server %s", async (_way, _case, hideFirst, fault) => {
   const { sandbox, push, load, takeReports } = await openInbox();
   for (const title of ["First", "Second"]) await push({ title, body: "" });
   await load();
   await sandbox.scriptAnswers({ path: INBOX, method: "PATCH", ...fault });
 
-  const [bin] = screen.getAllByRole("button", { name: "Delete", includeHiddenElements: true });
-  if (bin) await fireEvent.press(bin);
+  await hideFirst();
   await screen.findByText("You have one message");
   await waitFor(async () => expect(await takeReports()).toEqual(["HIDE"]));
   await load();
@@ -139,7 +150,7 @@ test("the welcome message follows the language, from the list to its page", asyn
   await load();
   expect(screen.getByText("It's you!")).toBeOnTheScreen();
   await act(() => i18n.changeLanguage("de-DE"));
-  await press(/Willkommen/);
+  await fireEvent.press(getCard("Willkommen"));
   expect(screen.getByRole("header", { name: "Willkommen!" })).toBeOnTheScreen();
   expect(await takeReports()).toEqual([]);
 });

@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { Card } from "@/ui/components/Card";
+import { Card, type CardProps } from "@/ui/components/Card";
 import { Separator } from "@/ui/components/Separator";
 import { Text } from "@/ui/components/Text";
 import { Touchable } from "@/ui/components/Touchable";
@@ -12,7 +12,7 @@ import type { InboxEntry } from "../InboxEntry";
 import { InboxItemIcon } from "./InboxItemIcon";
 import { useEntryContent } from "./useEntryContent";
 
-interface InboxItemProps {
+interface InboxItemProps extends Pick<CardProps, "accessibilityActions" | "onAccessibilityAction"> {
   entry: InboxEntry;
   onPress: () => void;
 }
@@ -40,13 +40,13 @@ const createStyles = ({ spacing }: StyleContext) =>
   });
 
 /** The card of one message. */
-export const InboxItem = ({ entry, onPress }: InboxItemProps) => {
+export const InboxItem = ({ entry, ...cardProps }: InboxItemProps) => {
   const styles = useThemeAwareObject(createStyles);
   const { title, message, time, link } = useEntryContent(entry);
   const openLink = usePressOnce(link?.open);
 
   return (
-    <Card onPress={onPress} style={!entry.read && styles.unread}>
+    <Card {...cardProps} style={!entry.read && styles.unread}>
       <Text
         categoryIOS={TextCategoryIOS.Caption1Regular}
         categoryAndroid={TextCategoryAndroid.LabelLarge}

@@ -1,7 +1,9 @@
 import { memo } from "react";
+import { useTranslation } from "react-i18next";
 import { Deleteable } from "@/ui/components/Deleteable";
 import type { InboxEntry } from "../InboxEntry";
 import { InboxItem } from "./InboxItem";
+import { useEntryContent } from "./useEntryContent";
 
 interface InboxRowProps {
   entry: InboxEntry;
@@ -10,8 +12,20 @@ interface InboxRowProps {
 }
 
 /** A list draws all its rows again whenever it adds some. */
-export const InboxRow = memo(({ entry, onOpen, onHide }: InboxRowProps) => (
-  <Deleteable onDelete={() => onHide(entry)}>
-    <InboxItem entry={entry} onPress={() => onOpen(entry)} />
-  </Deleteable>
-));
+export const InboxRow = memo(({ entry, onOpen, onHide }: InboxRowProps) => {
+  const { t } = useTranslation();
+  const { title } = useEntryContent(entry);
+  const hide = () => onHide(entry);
+
+  return (
+    <Deleteable rowName={title} onDelete={hide}>
+      <InboxItem
+        entry={entry}
+        onPress={() => onOpen(entry)}
+        // A phone's screen reader can't drag the row, and the covered bin is hidden from it.
+        accessibilityActions={[{ name: "delete", label: t("general:delete") }]}
+        onAccessibilityAction={hide}
+      />
+    </Deleteable>
+  );
+});

@@ -1,6 +1,7 @@
 import { useTranslation } from "react-i18next";
 import { StyleSheet } from "react-native";
 import Animated, { type SharedValue, useAnimatedStyle } from "react-native-reanimated";
+import { addSymbolsBetween } from "@/common/texts";
 import { ACTIVE_OPACITY } from "@/ui/design-system/pressable";
 import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
 import { WHITE } from "@/ui/design-system/tokens";
@@ -10,6 +11,7 @@ import { BIN_WIDTH, getBinAppearance } from "./getBinAppearance";
 
 interface BinProps extends Pick<TouchableProps, "onPress" | "onFocus" | "onBlur" | "testID"> {
   translation: SharedValue<number>;
+  rowName?: string;
 }
 
 const createStyles = ({ colors: { content }, spacing }: StyleContext) =>
@@ -24,7 +26,7 @@ const createStyles = ({ colors: { content }, spacing }: StyleContext) =>
     pressed: { opacity: ACTIVE_OPACITY },
   });
 
-export const Bin = ({ translation, ...touchableProps }: BinProps) => {
+export const Bin = ({ translation, rowName, ...touchableProps }: BinProps) => {
   const { t } = useTranslation();
   const styles = useThemeAwareObject(createStyles);
   const appearance = useAnimatedStyle(() => getBinAppearance(translation.value));
@@ -34,7 +36,7 @@ export const Bin = ({ translation, ...touchableProps }: BinProps) => {
       <Touchable
         {...touchableProps}
         accessibilityRole="button"
-        accessibilityLabel={t("general:delete")}
+        accessibilityLabel={addSymbolsBetween([t("general:delete"), rowName], ": ")}
         style={({ pressed }) => [styles.button, pressed && styles.pressed]}
       >
         <Icon name="Bin" color={WHITE} size={28} />

@@ -12,6 +12,8 @@ import { useCollapse } from "./useCollapse";
 interface DeleteableProps {
   /** Called once the row has collapsed. */
   onDelete: () => void;
+  /** For screen readers, which come to the bin before the row. */
+  rowName?: string;
   disableAnimation?: boolean;
   swipeableProps?: Omit<SwipeableProps, "children" | "ref">;
   testID?: string;
@@ -23,6 +25,7 @@ const styles = StyleSheet.create({ unclipped: { overflow: "visible" } });
 export const Deleteable = ({
   children,
   onDelete,
+  rowName,
   disableAnimation = false,
   swipeableProps,
   testID,
@@ -48,6 +51,7 @@ export const Deleteable = ({
         renderRightActions={(_progress, translation) => (
           <Bin
             translation={translation}
+            rowName={rowName}
             onPress={disableAnimation ? onDelete : collapse}
             onFocus={() => row.current?.openRight()}
             onBlur={() => row.current?.close()}
