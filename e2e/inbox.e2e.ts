@@ -1,5 +1,6 @@
 import type { Page } from "playwright-core";
 import { servicePaths } from "../sandbox/addresses";
+import { waitForFiles } from "../tools/lib/waitForFiles";
 import { findCutTexts } from "./findCutTexts";
 import { control, type Language, openApp } from "./harness";
 import { waitForRequests } from "./requests";
@@ -127,6 +128,15 @@ test.each<[Language, typeof large]>([
     await getList(page).getByText(count(3)).waitFor();
   },
 );
+
+test("messages open without a network, also when the tab was never opened before", async () => {
+  const { page, context } = await openApp();
+  await waitForFiles(page, ["InboxScreen", "InboxMessageModal"]);
+  await context.setOffline(true);
+  await getTab(page).tap();
+  await getCard(page, texts["en-GB"].welcome).tap();
+  await page.getByRole("heading", { name: texts["en-GB"].welcome }).waitFor();
+});
 
 const dragByMouse = async (page: Page, x: number, y: number) => {
   await page.mouse.move(x, y);
