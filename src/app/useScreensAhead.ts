@@ -10,9 +10,17 @@ const loadBookings = () => Promise.all([TravelScreen.load(), DetailsScreen.load(
 const loadMessages = () => Promise.all([InboxScreen.load(), InboxMessageModal.load()]);
 const loadPasses = () => Promise.all([MoreScreen.load(), loadBoardingPassesAhead()]);
 
+/** What the passenger sees first shares the network with nothing else. */
+const TIME_FOR_FIRST_SCREEN = 2_000;
+
 const useAhead = (isNeeded: boolean, load: () => Promise<unknown>) => {
   useEffect(() => {
-    if (isNeeded) void loadPersistently("useScreensAhead", load);
+    if (!isNeeded) return;
+    const start = setTimeout(
+      () => void loadPersistently("useScreensAhead", load),
+      TIME_FOR_FIRST_SCREEN,
+    );
+    return () => clearTimeout(start);
   }, [isNeeded, load]);
 };
 
