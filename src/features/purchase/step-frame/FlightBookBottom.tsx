@@ -1,0 +1,30 @@
+import { StyleSheet, View } from "react-native";
+import { Button, type ButtonProps } from "@/ui/components/Button";
+import { Text } from "@/ui/components/Text";
+import { Tokens } from "@/ui/design-system/tokens";
+import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+
+interface FlightBookBottomProps {
+  hint?: string;
+  /** From top to bottom; a button without a type is a primary one. */
+  buttonProps: readonly ButtonProps[];
+}
+
+const styles = StyleSheet.create({ column: { gap: Tokens.spacing.gapL } });
+
+/** What a purchase step puts into the area at the bottom. */
+export const FlightBookBottom = ({ hint, buttonProps }: FlightBookBottomProps) => (
+  <View style={styles.column}>
+    {hint && (
+      <Text
+        categoryIOS={TextCategoryIOS.CalloutRegular}
+        categoryAndroid={TextCategoryAndroid.BodyLarge}
+      >
+        {hint}
+      </Text>
+    )}
+    {buttonProps.map((button) => (
+      <Button key={button.label} type="primary" {...button} />
+    ))}
+  </View>
+);
