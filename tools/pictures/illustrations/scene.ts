@@ -1,7 +1,7 @@
 import svgpath from "svgpath";
 import { circle } from "../../icons/drawing";
 
-/** From the back to the front. White is what things are made of, the last three belong to badges. */
+/** From the back to the front. White is what things are made of, the last five belong to badges and marks. */
 export const colors = {
   white: "#fff",
   blue: "#006BAC",
@@ -9,6 +9,8 @@ export const colors = {
   ring: "#111",
   green: "#00934E",
   red: "#E01D14",
+  sepaBlue: "#10298E",
+  sepaYellow: "#FFBE00",
 } as const;
 export type Color = keyof typeof colors;
 

@@ -1,6 +1,7 @@
 import { circle } from "../../icons/drawing";
 import { documentIllustrations } from "./documentScenes";
 import type { Illustration } from "./Illustration";
+import { purchaseIllustrations } from "./purchaseScenes";
 import {
   aeroplane,
   box,
@@ -191,7 +192,7 @@ const emptySearch: Scene = [
 const wide = { width: 160, height: 80 };
 const square = { width: 81, height: 80 };
 
-/** The pictures of the check-in and the flight search. */
+/** All drawings that are made from scenes. */
 export const illustrations: Illustration[] = [
   { name: "EntryRegulationsIllustration", ...wide, scene: entryRegulations },
   { name: "PassengerSelectionIllustration", ...wide, scene: passengerSelection },
@@ -224,4 +225,5 @@ export const illustrations: Illustration[] = [
     scene: emptySearch,
   },
   ...documentIllustrations,
+  ...purchaseIllustrations,
 ];

@@ -51,7 +51,7 @@ export default ${name};
 `;
 };
 
-/** Makes the components anew that show the check-in's pictures. */
+/** Makes the components anew that show these pictures. */
 export const writeIllustrations = async () => {
   const outlineOf = await loadOutliner();
   for (const illustration of illustrations) {
