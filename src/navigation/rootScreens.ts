@@ -8,6 +8,7 @@ import {
 import { flightSearchAndBookModal } from "@/features/flight-search/screens";
 import { inboxModals } from "@/features/inbox/screens";
 import { newPlaneDetailsRoute } from "@/features/more/screens";
+import { purchaseModals } from "@/features/purchase/screens";
 import { i18n } from "@/i18n/i18n";
 import type { GeneralMessageParams } from "@/ui/components/GeneralMessageModal";
 import { lazyScreen } from "@/ui/navigation/lazyScreen";
@@ -44,6 +45,7 @@ export const ModalScreens: readonly RouteEntry[] = [
   boardingPassesRoute,
   addPersonalDataRoute,
   ...inboxModals,
+  ...purchaseModals,
   {
     name: ModalScreen.GeneralMessage,
     component: lazyScreen(

@@ -1,7 +1,35 @@
 import { withReferenceTexts } from "@/i18n/withReferenceTexts";
-import { StackScreen } from "@/navigation/routeNames";
+import { ModalScreen, StackScreen } from "@/navigation/routeNames";
 import { lazyScreen } from "@/ui/navigation/lazyScreen";
 import type { RouteEntry } from "@/ui/navigation/RouteEntry";
+
+/** The cart of the moment at which the step opens. */
+type StepParams = { cartId: string } | undefined;
+
+declare module "@/ui/navigation/RouteParams" {
+  interface DeclaredParams {
+    [StackScreen.FlightBookPassengerDetails]: StepParams;
+    [StackScreen.FlightBookBillingContact]: StepParams;
+    [ModalScreen.AddPassengerDetailsModal]: { cartId: string; paxId: string };
+    [ModalScreen.AddBillingContactModal]: { cartId: string } | undefined;
+  }
+}
+
+/** The steps and forms of a purchase inside the app. */
+export const FlightBookScreens = {
+  PassengerDetailsScreen: lazyScreen(
+    "PassengerDetailsScreen",
+    () => import("./passengers/PassengerDetailsScreen"),
+  ),
+  BillingContactScreen: lazyScreen(
+    "BillingContactScreen",
+    withReferenceTexts(() => import("./billing-contact/BillingContactScreen")),
+  ),
+  AddBillingContactModal: lazyScreen(
+    "AddBillingContactModal",
+    withReferenceTexts(() => import("./billing-contact/AddBillingContactModal")),
+  ),
+};
 
 /** The steps that follow the choice of the fares, in the stack of the flight search. */
 export const purchaseRoutes: readonly RouteEntry[] = [
@@ -18,5 +46,28 @@ export const purchaseRoutes: readonly RouteEntry[] = [
       "LegacyBookWebviewScreen",
       () => import("./web-booking/LegacyBookWebviewScreen"),
     ),
+  },
+  {
+    name: StackScreen.FlightBookPassengerDetails,
+    component: FlightBookScreens.PassengerDetailsScreen,
+  },
+  {
+    name: StackScreen.FlightBookBillingContact,
+    component: FlightBookScreens.BillingContactScreen,
+  },
+];
+
+/** The forms that the steps open, over everything else. */
+export const purchaseModals: readonly RouteEntry[] = [
+  {
+    name: ModalScreen.AddPassengerDetailsModal,
+    component: lazyScreen(
+      "AddPassengerDetailsModal",
+      () => import("./passengers/AddPassengerDetailsModal"),
+    ),
+  },
+  {
+    name: ModalScreen.AddBillingContactModal,
+    component: FlightBookScreens.AddBillingContactModal,
   },
 ];

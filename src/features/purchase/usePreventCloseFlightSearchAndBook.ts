@@ -6,14 +6,39 @@ import { ModalScreen, StackScreen } from "@/navigation/routeNames";
 import type { LeaveQuestion } from "@/services/platform/dialog";
 import { isIOS } from "@/services/platform/platform";
 import { useAppDispatch, useAppSelector } from "@/state/hooks";
+import type { PreventCloseStates } from "@/state/ui/UiState";
 import { uiSlice } from "@/state/ui/uiSlice";
 import { usePreventClose } from "@/ui/navigation/usePreventClose";
 import { useWithModalSubroutes } from "@/ui/navigation/useWithModalSubroutes";
 
+const {
+  setFinishedBooking,
+  setFinishedAddPassengerDetails,
+  setFinishedAddBillingContact,
+  setFinishedAddSepaDetails,
+} = uiSlice.actions;
+
+const flagSetters = [
+  setFinishedBooking,
+  setFinishedAddPassengerDetails,
+  setFinishedAddBillingContact,
+  setFinishedAddSepaDetails,
+];
+
 const firstScreens = { [ModalScreen.FlightSearchAndBook]: StackScreen.FlightSearchOrigin };
 
-/** The steps that ask in words of their own; all others speak of the search. */
+/** The forms over the purchase, with the flag that says that there is nothing left to lose. */
+const forms = new Map<string, keyof PreventCloseStates>([
+  [ModalScreen.AddPassengerDetailsModal, "finishedAddPassengerDetails"],
+  [ModalScreen.AddBillingContactModal, "finishedAddBillingContact"],
+  [ModalScreen.AddSEPADetailsModal, "finishedAddSepaDetails"],
+]);
+
+/** The screens that ask in words of their own; all others speak of the search. */
 const textGroups: Partial<Record<string, string>> = {
+  [ModalScreen.AddPassengerDetailsModal]: "addPassengerDetails",
+  [ModalScreen.AddBillingContactModal]: "addBillingContact",
+  [ModalScreen.AddSEPADetailsModal]: "paymentSelection:sepaDetails",
   [StackScreen.FlightBookPassengerDetails]: "passengerDetails",
   [StackScreen.FlightBookBillingContact]: "billingContact",
   [StackScreen.FlightBookPaymentSelection]: "paymentSelection",
@@ -21,8 +46,8 @@ const textGroups: Partial<Record<string, string>> = {
   [StackScreen.FlightBookBookingConfirmation]: "bookingConfirmation",
 };
 
-const getTexts = (t: TFunction, screen: string | null) => {
-  const group = textGroups[screen ?? ""];
+const getTexts = (t: TFunction, screen: string) => {
+  const group = textGroups[screen];
   const platform = isIOS ? "ios" : "android";
   const translate = (text: string) =>
     group
@@ -56,18 +81,24 @@ interface CloseAnswers {
   onAcceptClose?: () => void;
 }
 
-/** Asks before a search that has gone beyond its first screen is given up. */
+/**
+ * Asks before a search that has gone beyond its first screen is given up, or what was entered in one
+ * of the forms over its purchase.
+ */
 export const usePreventCloseFlightSearchAndBook = ({
   onAbortClose,
   onAcceptClose,
 }: CloseAnswers = {}) => {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const isFinished = useAppSelector(({ ui }) => ui.preventCloseStates.finishedBooking);
-  const { subRoutes, currentSubRouteName } = useWithModalSubroutes(firstScreens);
+  const finished = useAppSelector(({ ui }) => ui.preventCloseStates);
+  const { modalRouteName, subRoutes, currentSubRouteName } = useWithModalSubroutes(firstScreens);
 
-  usePreventClose(!isFinished && subRoutes.length > 1, (close) =>
-    createQuestion(getTexts(t, currentSubRouteName), {
+  const formFlag = forms.get(modalRouteName);
+  const hasSomethingToLose = formFlag ? !finished[formFlag] : subRoutes.length > 1;
+
+  usePreventClose(!finished.finishedBooking && hasSomethingToLose, (close) =>
+    createQuestion(getTexts(t, currentSubRouteName ?? modalRouteName), {
       stay: onAbortClose,
       leave: () => {
         onAcceptClose?.();
@@ -78,7 +109,7 @@ export const usePreventCloseFlightSearchAndBook = ({
 
   useEffect(() => {
     const askAgain = () => {
-      dispatch(uiSlice.actions.setFinishedBooking(false));
+      for (const askAgainAfter of flagSetters) dispatch(askAgainAfter(false));
     };
     // An app link marks the booking as finished also while no search is open.
     askAgain();

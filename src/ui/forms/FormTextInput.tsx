@@ -10,12 +10,15 @@ interface FormTextInputProps<Values extends FieldValues, Output>
   extends Omit<TextInputProps, "value" | "defaultValue" | "error" | "ref"> {
   control: Control<Values, unknown, Output>;
   name: FieldPathByValue<Values, string | undefined>;
+  /** Gives what the form keeps of a typed text. */
+  format?: (text: string) => string;
 }
 
 /** The text field of a form that `react-hook-form` holds; the first wrong one gets the focus. */
 export const FormTextInput = <Values extends FieldValues, Output>({
   control,
   name,
+  format = (text) => text,
   onChangeText,
   onBlur,
   ...props
@@ -28,7 +31,8 @@ export const FormTextInput = <Values extends FieldValues, Output>({
       ref={field.ref}
       value={field.value}
       error={fieldState.error?.message}
-      onChangeText={(text) => {
+      onChangeText={(typed) => {
+        const text = format(typed);
         field.onChange(text);
         onChangeText?.(text);
       }}

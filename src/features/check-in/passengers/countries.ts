@@ -1,15 +1,9 @@
-import { getTranslationKeyFromCmsKey } from "@/i18n/getTranslationKeyFromCmsKey";
-import { i18n } from "@/i18n/i18n";
+import { getCountryName } from "@/i18n/countryNames";
 import type { DeliveryPax } from "@/services/backend/delivery/paxRecords";
 import type { Country } from "@/services/backend/master-data/records";
 
 /** Absent while the list loads. */
 type Countries = readonly Country[] | undefined;
-
-const getCountryName = ({ cmsKey }: Country): string => {
-  const key = getTranslationKeyFromCmsKey(cmsKey);
-  return key && i18n.t(key);
-};
 
 /** Passengers name their countries by the code of three letters. */
 export const getCountryByISOCode = (code: string | undefined, countries: Countries) =>
@@ -23,9 +17,6 @@ export const getCountryNameByISOCode = (code: string | undefined, countries: Cou
   const country = getCountryByISOCode(code, countries);
   return country ? getCountryName(country) : "";
 };
-
-export const transformCountriesForList = (countries: Countries) =>
-  (countries ?? []).map((country) => ({ code: country.id, name: getCountryName(country) }));
 
 export const getPaxNationalityResidenceText = (
   { nationality, countryOfResidence }: Pick<DeliveryPax, "nationality" | "countryOfResidence">,

@@ -1,12 +1,13 @@
 import { useState } from "react";
+import { useTypedPhoneNumber } from "@/common/hooks/useTypedPhoneNumber";
 import { normalizePhoneNumber, parseAutoFilledPhoneNumber } from "@/common/phoneNumbers";
 import { addSymbolsBetween, sanitizeString } from "@/common/texts";
+import { transformCountriesForList } from "@/i18n/countryNames";
 import { useCountries } from "@/services/backend/queries/useCountries";
 import { useDelivery } from "../delivery/useDelivery";
 import {
   getCountryById,
   getCountryByISOCode,
-  transformCountriesForList,
 } from "../passengers/countries";
 import { getPersonalDataState, isPaxInfant } from "../passengers/passengerRules";
 import { type ContactValidation, validateField } from "../passengers/passengerSchemas";
@@ -34,6 +35,7 @@ export const usePersonalDataForm = (deliveryId: string, paxId: string) => {
   const [phoneNumber, setPhoneNumber] = useState(() =>
     normalizePhoneNumber(edited?.contactPhoneNumber?.trim() ?? ""),
   );
+  const normalizeTyped = useTypedPhoneNumber();
   const [nationality, setNationality] = useState(
     () => getCountryByISOCode(edited?.nationality, countries)?.id ?? "",
   );
@@ -50,7 +52,7 @@ export const usePersonalDataForm = (deliveryId: string, paxId: string) => {
       validateField("email", value, setValidationError);
     },
     phone: (text: string) => {
-      const value = normalizePhoneNumber(
+      const value = normalizeTyped(
         sanitizeString(parseAutoFilledPhoneNumber(phoneNumber, text)),
       );
       setPhoneNumber(value);

@@ -41,6 +41,8 @@ export function useCart({
     { enabled: withPaymentOptions && cartId !== "" },
   );
   const { key, data: cart } = cartQuery;
+  // The cart takes one change after the other, in the order in which they were made.
+  const scope = { id: `cart:${cartId}` };
 
   // With a key of its own, a change that is under way keeps its ids when the screen turns to others.
   const paxMutation = useMutationWithExtensions(
@@ -49,6 +51,7 @@ export function useCart({
     { params: { cartId, cartPaxId: paxId } },
     {
       mutationKey: ["cartPax", cartId, paxId],
+      scope,
       onSuccess: (answer, sent) => {
         queryClient.setQueryData<Cart>(
           key,
@@ -63,6 +66,7 @@ export function useCart({
     { params },
     {
       mutationKey: ["cart", cartId],
+      scope,
       onSuccess: (answer) => {
         queryClient.setQueryData<Cart>(key, answer);
       },

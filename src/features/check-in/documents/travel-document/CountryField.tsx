@@ -1,11 +1,11 @@
 import { type Control, useController } from "react-hook-form";
+import { transformCountriesForList } from "@/i18n/countryNames";
 import { useCmsTranslation } from "@/i18n/useCmsTranslation";
 import { useCountries } from "@/services/backend/queries/useCountries";
 import { ListSelect } from "@/ui/components/ListSelect";
 import {
   getCountryById,
   getCountryByISOCode,
-  transformCountriesForList,
 } from "../../passengers/countries";
 import type { TravelDocumentForm } from "./createTravelDocumentForm";
 

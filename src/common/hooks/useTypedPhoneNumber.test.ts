@@ -1,0 +1,21 @@
+import { renderHook } from "@testing-library/react-native";
+import { useTypedPhoneNumber } from "./useTypedPhoneNumber";
+
+const erase = "<";
+
+it.each([
+  ["0043 660", "+43 660"],
+  ["0049151", "+49151"],
+  ["0151", "+49151"],
+  ["49151", "+49151"],
+  ["+490", "+490"],
+  ["0<90", "+490"],
+  ["0<<<0043", "+43"],
+])("typed key by key, %p becomes %p", async (keys, expected) => {
+  const { result } = await renderHook(useTypedPhoneNumber);
+  const shown = [...keys].reduce(
+    (text, key) => result.current(key === erase ? text.slice(0, -1) : text + key),
+    "",
+  );
+  expect(shown).toBe(expected);
+});

@@ -1,0 +1,81 @@
+import { useTranslation } from "react-i18next";
+import { StyleSheet, View } from "react-native";
+import Animated, { LinearTransition } from "react-native-reanimated";
+import { transformCountriesForList } from "@/i18n/countryNames";
+import { useCountries } from "@/services/backend/queries/useCountries";
+import { ListSelect } from "@/ui/components/ListSelect";
+import { Tokens } from "@/ui/design-system/tokens";
+import { FormTextInput } from "@/ui/forms/FormTextInput";
+import { SectionHeadline } from "./SectionHeadline";
+import type { BillingContactForm } from "./useBillingContactForm";
+import { useFieldProps } from "./useFieldProps";
+
+interface BillingAddressSectionProps {
+  form: BillingContactForm;
+  testID: string;
+}
+
+const styles = StyleSheet.create({ fields: { gap: Tokens.spacing.gapL } });
+
+const move = LinearTransition.duration(350);
+
+export const BillingAddressSection = ({ form, testID }: BillingAddressSectionProps) => {
+  const { t } = useTranslation(["translationBundle", "general"]);
+  const { describe, describeText } = useFieldProps(form, testID);
+  const { control, countryId } = form;
+  const hasStates = countryId === "US";
+
+  return (
+    <View style={styles.fields} testID={testID}>
+      <SectionHeadline text={t("addBillingContact:sectionBillingAddress")} sectionID={testID} />
+      <ListSelect
+        {...describe("country", "country")}
+        searchableContent={transformCountriesForList(useCountries())}
+        placeholder={t("general:please_select")}
+        value={countryId}
+        onSelect={form.changeCountry}
+        error={form.countryError}
+      />
+      <FormTextInput
+        {...describeText("zip", "postal_code", "city")}
+        control={control}
+        name="postalCode"
+        keyboardType="numeric"
+        autoComplete="postal-code"
+      />
+      <FormTextInput
+        {...describeText("city", "city", hasStates ? "federalState" : "addressLine1")}
+        control={control}
+        name="city"
+        textContentType="addressCity"
+        autoCapitalize="words"
+      />
+      {hasStates && (
+        <FormTextInput
+          {...describeText("state", "state", "addressLine1")}
+          control={control}
+          name="federalState"
+          textContentType="addressState"
+          autoCapitalize="words"
+        />
+      )}
+      <Animated.View layout={move} style={styles.fields}>
+        <FormTextInput
+          {...describeText("street", "address_line_1", "addressLine2")}
+          control={control}
+          name="addressLine1"
+          autoComplete="address-line1"
+          autoCapitalize="words"
+        />
+        <FormTextInput
+          {...describeText("additionalAddress", "address_line_2")}
+          hint={t("addBillingContact:additionalAddressHint")}
+          control={control}
+          name="addressLine2"
+          autoComplete="address-line2"
+          returnKeyType="done"
+        />
+      </Animated.View>
+    </View>
+  );
+};

@@ -1,0 +1,62 @@
+import { useTranslation } from "react-i18next";
+import { addSpacesBetween, addSymbolsBetween } from "@/common/texts";
+import type { Address } from "@/services/backend/cart/address";
+import { generateTestID } from "@/ui/design-system/testIdentifiers";
+import { DetailsCard } from "../step-frame/DetailsCard";
+import { BillingContactCardBlock } from "./BillingContactCardBlock";
+import { isBillingContactComplete } from "./isBillingContactComplete";
+
+interface BillingContactCardProps {
+  billingContactData?: Address;
+  onAddEditPressed: () => void;
+  testID: string;
+}
+
+export const BillingContactCard = ({
+  billingContactData: contact,
+  onAddEditPressed,
+  testID,
+}: BillingContactCardProps) => {
+  const { t } = useTranslation(["translationBundle", "countries"]);
+  const createTestID = (part: string) => generateTestID([testID, part]);
+
+  return (
+    <DetailsCard
+      title={t("billingContact:items:headline")}
+      isComplete={isBillingContactComplete(contact)}
+      addLabelKey="translationBundle:billingContact:items:addBillingContactDetails"
+      onPress={onAddEditPressed}
+      testID={testID}
+      titleTestID={createTestID("headline")}
+      addButtonTestID={createTestID("addbutton")}
+      editButtonTestID={createTestID("editbutton")}
+    >
+      {contact && (
+        <>
+          <BillingContactCardBlock
+            label={t("billingContact:items:billingPerson")}
+            content={addSpacesBetween([contact.firstName, contact.middleName, contact.lastName])}
+            testID={createTestID("nameblock")}
+          />
+          <BillingContactCardBlock
+            label={t("billingContact:items:contactDetails")}
+            content={addSymbolsBetween([contact.email, contact.mobilePhone], ", ")}
+            testID={createTestID("contactblock")}
+          />
+          <BillingContactCardBlock
+            isLast
+            label={t("billingContact:items:billingAddress")}
+            content={addSymbolsBetween(
+              [
+                [contact.addressLine1, contact.postalCode, contact.city],
+                [contact.federalState, t(`countries:${contact.countryId}`)],
+              ].map((line) => addSymbolsBetween(line, ", ")),
+              "\n",
+            )}
+            testID={createTestID("addressblock")}
+          />
+        </>
+      )}
+    </DetailsCard>
+  );
+};

@@ -1,0 +1,30 @@
+import { useTranslation } from "react-i18next";
+import { generateTestID } from "@/ui/design-system/testIdentifiers";
+import { textCategoryPresets } from "@/ui/design-system/typography";
+import type { BillingContactFormData } from "./billingContactSchema";
+import type { BillingContactForm } from "./useBillingContactForm";
+
+/** What the fields of a section have alike. */
+export const useFieldProps = ({ setFocus }: BillingContactForm, sectionID: string) => {
+  const { t } = useTranslation("translationBundle");
+
+  const describe = (text: string, part: string) => ({
+    label: t(`addBillingContact:${text}`),
+    identityTag: `translationBundle:addBillingContact:${text}`,
+    testID: generateTestID([sectionID, part]),
+  });
+
+  return {
+    describe,
+    /** For a text field whose return key leads to the next one. */
+    describeText: (text: string, part: string, next?: keyof BillingContactFormData) => ({
+      ...describe(text, part),
+      ...textCategoryPresets.TextInput,
+      returnKeyType: "next" as const,
+      ...(next && {
+        submitBehavior: "submit" as const,
+        onSubmitEditing: () => setFocus(next),
+      }),
+    }),
+  };
+};

@@ -1,0 +1,72 @@
+import { useTranslation } from "react-i18next";
+import { FLIGHT_BOOK_PASSENGER_BIRTH_DATE_FORMAT } from "@/common/dateFormats";
+import { getFormattedDateOnly } from "@/common/dates";
+import { addSymbolsBetween } from "@/common/texts";
+import type { CartPax } from "@/services/backend/cart/records";
+import { Text } from "@/ui/components/Text";
+import { generateTestID } from "@/ui/design-system/testIdentifiers";
+import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { DetailsCard } from "../step-frame/DetailsCard";
+import {
+  formatPassengerFullNameWithTitle,
+  formatPassengerTypeTitle,
+  getPassengerTitleTranslationKey,
+  getPassengerTypeTranslationKey,
+  isPassengerDetailsComplete,
+} from "./passengerRules";
+
+interface PassengerDetailsCardProps {
+  pax: CartPax;
+  /** The place among the passengers of the same type. */
+  index: number;
+  totalPaxTypeCount: number;
+  /** Gets the title that the card shows. */
+  onAddEditPress: (title: string) => void;
+  testID: string;
+}
+
+export const PassengerDetailsCard = ({
+  pax,
+  index,
+  totalPaxTypeCount,
+  onAddEditPress,
+  testID,
+}: PassengerDetailsCardProps) => {
+  const { t } = useTranslation("translationBundle");
+  const isComplete = isPassengerDetailsComplete(pax);
+  const titleKey = getPassengerTitleTranslationKey(pax.title);
+  const title = isComplete
+    ? formatPassengerFullNameWithTitle(pax, titleKey && t(`pax:academicTitle:${titleKey}`))
+    : formatPassengerTypeTitle(
+        t(`pax:types:${getPassengerTypeTranslationKey(pax.paxTypeId)}`),
+        index,
+        totalPaxTypeCount,
+      );
+
+  return (
+    <DetailsCard
+      title={title}
+      isComplete={isComplete}
+      addLabelKey="translationBundle:passengerDetails:items:addPassengerDetails"
+      onPress={() => onAddEditPress(title)}
+      testID={generateTestID([testID, isComplete ? "completed" : "empty"])}
+      titleTestID={generateTestID([testID, "passenger_display_name"])}
+      addButtonTestID={generateTestID([testID, "add_button"])}
+      editButtonTestID={generateTestID([testID, "edit_button"])}
+    >
+      <Text
+        categoryIOS={TextCategoryIOS.BodyRegular}
+        categoryAndroid={TextCategoryAndroid.BodyLarge}
+        testID={generateTestID([testID, "gender_birth_date"])}
+      >
+        {addSymbolsBetween(
+          [
+            pax.gender && t(`pax:gender:${pax.gender.toLowerCase()}`),
+            getFormattedDateOnly(pax.dateOfBirth, FLIGHT_BOOK_PASSENGER_BIRTH_DATE_FORMAT),
+          ],
+          ", ",
+        )}
+      </Text>
+    </DetailsCard>
+  );
+};

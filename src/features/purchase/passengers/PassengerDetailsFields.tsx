@@ -1,0 +1,78 @@
+import { useTranslation } from "react-i18next";
+import { StyleSheet, View } from "react-native";
+import { deviceLocalDateToDateOnly } from "@/common/dates";
+import { AcademicTitle, Gender } from "@/services/backend/cart/enumerations";
+import { DatePicker } from "@/ui/components/DatePicker";
+import { PickerSelect } from "@/ui/components/PickerSelect";
+import { TextInput } from "@/ui/components/TextInput";
+import { generateTestID } from "@/ui/design-system/testIdentifiers";
+import { Tokens } from "@/ui/design-system/tokens";
+import { getPassengerTitleTranslationKey } from "./passengerRules";
+import type { PassengerDetailsForm } from "./usePassengerDetailsForm";
+
+interface PassengerDetailsFieldsProps {
+  form: PassengerDetailsForm;
+  ageHint: string;
+  testID: string;
+}
+
+const styles = StyleSheet.create({ fields: { gap: Tokens.spacing.gapL } });
+
+export const PassengerDetailsFields = ({
+  form: { formData, isAdult, change },
+  ageHint,
+  testID,
+}: PassengerDetailsFieldsProps) => {
+  const { t } = useTranslation("translationBundle");
+  const describe = (field: string, part: string) => ({
+    label: t(`addPassengerDetails:${field}`),
+    identityTag: `translationBundle:addPassengerDetails:${field}`,
+    testID: generateTestID([testID, part]),
+  });
+
+  return (
+    <View style={styles.fields} testID={generateTestID([testID, "form_container"])}>
+      <TextInput
+        {...describe("firstAndMiddleNames", "input_first_name")}
+        value={formData.firstName}
+        onChangeText={(firstName) => change({ firstName })}
+        autoCapitalize="words"
+        autoCorrect={false}
+      />
+      <TextInput
+        {...describe("lastName", "input_last_name")}
+        value={formData.lastName}
+        onChangeText={(lastName) => change({ lastName })}
+        autoCapitalize="words"
+        autoCorrect={false}
+      />
+      <PickerSelect
+        {...describe("gender", "picker_gender")}
+        items={Object.values(Gender).map((value) => ({
+          value,
+          label: t(`pax:gender:${value.toLowerCase()}`),
+        }))}
+        value={formData.gender}
+        onValueChange={(gender) => change({ gender: gender ?? undefined })}
+      />
+      {isAdult && (
+        <PickerSelect
+          {...describe("academicTitle", "picker_academic_title")}
+          items={Object.values(AcademicTitle).map((value) => ({
+            value,
+            label: t(`pax:academicTitle:${getPassengerTitleTranslationKey(value)}`),
+          }))}
+          value={formData.title}
+          onValueChange={(title) => change({ title: title ?? undefined })}
+        />
+      )}
+      <DatePicker
+        {...describe("dateOfBirth", "date_picker_birth")}
+        hint={ageHint}
+        initialDate={formData.dateOfBirth}
+        maximumDate={deviceLocalDateToDateOnly(Date.now())}
+        onDateChange={(dateOfBirth) => change({ dateOfBirth })}
+      />
+    </View>
+  );
+};

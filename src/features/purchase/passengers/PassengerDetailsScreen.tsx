@@ -1,0 +1,59 @@
+import { useTranslation } from "react-i18next";
+import { ModalScreen, StackScreen } from "@/navigation/routeNames";
+import { generateTestID } from "@/ui/design-system/testIdentifiers";
+import type { AppRoute } from "@/ui/navigation/RouteParams";
+import { useStickyBottom, useStickyBottomNavigation } from "@/ui/navigation/stickyBottom";
+import { useCart } from "../cart/useCart";
+import { FlightBookBottom } from "../step-frame/FlightBookBottom";
+import { FlightBookStep } from "../step-frame/FlightBookStep";
+import { PassengerDetailsCard } from "./PassengerDetailsCard";
+import { groupPassengersByType, isPassengerDetailsComplete } from "./passengerRules";
+
+const SCREEN_ID = "flightbook_passengerdetails";
+
+/** The step that needs to know everybody who flies. */
+export const PassengerDetailsScreen = ({
+  route,
+}: {
+  route: AppRoute<typeof StackScreen.FlightBookPassengerDetails>;
+}) => {
+  const { cartId = "" } = route.params ?? {};
+  const { t } = useTranslation("translationBundle");
+  const navigation = useStickyBottomNavigation();
+  const passengers = useCart({ cartId }).cartQuery.data?.pax;
+
+  useStickyBottom(
+    <FlightBookBottom
+      buttonProps={[
+        {
+          label: t("buttons:continue"),
+          disabled: !passengers?.every(isPassengerDetailsComplete),
+          onPress: () => navigation.navigate(StackScreen.FlightBookBillingContact),
+        },
+      ]}
+    />,
+  );
+
+  return (
+    <FlightBookStep
+      headline={t("passengerDetails:headline")}
+      subline={t("passengerDetails:subline")}
+      testID={SCREEN_ID}
+    >
+      {groupPassengersByType(passengers).flatMap((group) =>
+        group.map((pax, index) => (
+          <PassengerDetailsCard
+            key={pax.id}
+            pax={pax}
+            index={index}
+            totalPaxTypeCount={group.length}
+            onAddEditPress={() =>
+              navigation.navigate(ModalScreen.AddPassengerDetailsModal, { cartId, paxId: pax.id })
+            }
+            testID={generateTestID([SCREEN_ID, `card-${pax.id}`]) ?? ""}
+          />
+        )),
+      )}
+    </FlightBookStep>
+  );
+};
