@@ -34,7 +34,7 @@ export const AddBillingContactModal = ({
 }: {
   route: AppRoute<typeof ModalScreen.AddBillingContactModal>;
 }) => {
-  const { t } = useTranslation(["translationBundle", "general"]);
+  const { t } = useTranslation();
   const styles = useThemeAwareObject(createDetailsFormStyles);
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
@@ -59,8 +59,8 @@ export const AddBillingContactModal = ({
 
   const { handleScroll } = useModalHeader({
     navigation,
-    title: t("addBillingContact:modalTitle"),
-    rightButtonTitle: t("buttons:done"),
+    title: t("translationBundle:addBillingContact:modalTitle"),
+    rightButtonTitle: t("translationBundle:buttons:done"),
     onSavePress: save,
     isSaveEnabled: form.isValid,
   });
@@ -80,14 +80,14 @@ export const AddBillingContactModal = ({
         status="secondary"
         testID={createTestID("subline")}
       >
-        {t("addBillingContact:subline")}
+        {t("translationBundle:addBillingContact:subline")}
       </Text>
       <PickerSelect
-        label={t("addBillingContact:billingPerson")}
+        label={t("translationBundle:addBillingContact:billingPerson")}
         identityTag="translationBundle:addBillingContact:billingPerson"
         items={[
           ...listBillingPersons(cart?.pax),
-          { value: OTHER_BILLING_CONTACT, label: t("addBillingContact:other") },
+          { value: OTHER_BILLING_CONTACT, label: t("translationBundle:addBillingContact:other") },
         ]}
         value={billingPerson}
         displayedValue={findPersonName(cart?.pax, billingPerson)}

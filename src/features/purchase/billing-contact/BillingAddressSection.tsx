@@ -20,14 +20,17 @@ const styles = StyleSheet.create({ fields: { gap: Tokens.spacing.gapL } });
 const move = LinearTransition.duration(350);
 
 export const BillingAddressSection = ({ form, testID }: BillingAddressSectionProps) => {
-  const { t } = useTranslation(["translationBundle", "general"]);
+  const { t } = useTranslation();
   const { describe, describeText } = useFieldProps(form, testID);
   const { control, countryId } = form;
   const hasStates = countryId === "US";
 
   return (
     <View style={styles.fields} testID={testID}>
-      <SectionHeadline text={t("addBillingContact:sectionBillingAddress")} sectionID={testID} />
+      <SectionHeadline
+        text={t("translationBundle:addBillingContact:sectionBillingAddress")}
+        sectionID={testID}
+      />
       <ListSelect
         {...describe("country", "country")}
         searchableContent={transformCountriesForList(useCountries())}
@@ -69,7 +72,7 @@ export const BillingAddressSection = ({ form, testID }: BillingAddressSectionPro
         />
         <FormTextInput
           {...describeText("additionalAddress", "address_line_2")}
-          hint={t("addBillingContact:additionalAddressHint")}
+          hint={t("translationBundle:addBillingContact:additionalAddressHint")}
           control={control}
           name="addressLine2"
           autoComplete="address-line2"

@@ -17,12 +17,12 @@ export const BillingContactCard = ({
   onAddEditPressed,
   testID,
 }: BillingContactCardProps) => {
-  const { t } = useTranslation(["translationBundle", "countries"]);
+  const { t } = useTranslation();
   const createTestID = (part: string) => generateTestID([testID, part]);
 
   return (
     <DetailsCard
-      title={t("billingContact:items:headline")}
+      title={t("translationBundle:billingContact:items:headline")}
       isComplete={isBillingContactComplete(contact)}
       addLabelKey="translationBundle:billingContact:items:addBillingContactDetails"
       onPress={onAddEditPressed}
@@ -34,18 +34,18 @@ export const BillingContactCard = ({
       {contact && (
         <>
           <BillingContactCardBlock
-            label={t("billingContact:items:billingPerson")}
+            label={t("translationBundle:billingContact:items:billingPerson")}
             content={addSpacesBetween([contact.firstName, contact.middleName, contact.lastName])}
             testID={createTestID("nameblock")}
           />
           <BillingContactCardBlock
-            label={t("billingContact:items:contactDetails")}
+            label={t("translationBundle:billingContact:items:contactDetails")}
             content={addSymbolsBetween([contact.email, contact.mobilePhone], ", ")}
             testID={createTestID("contactblock")}
           />
           <BillingContactCardBlock
             isLast
-            label={t("billingContact:items:billingAddress")}
+            label={t("translationBundle:billingContact:items:billingAddress")}
             content={addSymbolsBetween(
               [
                 [contact.addressLine1, contact.postalCode, contact.city],

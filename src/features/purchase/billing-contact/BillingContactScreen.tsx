@@ -17,7 +17,7 @@ export const BillingContactScreen = ({
   route: AppRoute<typeof StackScreen.FlightBookBillingContact>;
 }) => {
   const { cartId = "" } = route.params ?? {};
-  const { t } = useTranslation("translationBundle");
+  const { t } = useTranslation();
   const navigation = useStickyBottomNavigation();
   const contact = useCart({ cartId }).cartQuery.data?.customerAddress;
 
@@ -25,7 +25,7 @@ export const BillingContactScreen = ({
     <FlightBookBottom
       buttonProps={[
         {
-          label: t("buttons:continue"),
+          label: t("translationBundle:buttons:continue"),
           disabled: !isBillingContactComplete(contact),
           onPress: () => navigation.navigate(StackScreen.FlightBookPaymentSelection),
         },
@@ -35,8 +35,8 @@ export const BillingContactScreen = ({
 
   return (
     <FlightBookStep
-      headline={t("billingContact:headline")}
-      subline={t("billingContact:subline")}
+      headline={t("translationBundle:billingContact:headline")}
+      subline={t("translationBundle:billingContact:subline")}
       testID={SCREEN_ID}
     >
       <BillingContactCard

@@ -34,14 +34,17 @@ export const ContactDetailsSection = ({
   showOtherContactFields,
   testID,
 }: ContactDetailsSectionProps) => {
-  const { t } = useTranslation("translationBundle");
+  const { t } = useTranslation();
   const { describeText } = useFieldProps(form, testID);
   const normalizeTyped = useTypedPhoneNumber();
   const { control } = form;
 
   return (
     <View style={styles.fields} testID={testID}>
-      <SectionHeadline text={t("addBillingContact:contactDetails:headline")} sectionID={testID} />
+      <SectionHeadline
+        text={t("translationBundle:addBillingContact:contactDetails:headline")}
+        sectionID={testID}
+      />
       <LayoutAnimationConfig skipEntering>
         {showOtherContactFields && (
           <Animated.View entering={appear} exiting={disappear} style={styles.fields}>
@@ -82,7 +85,7 @@ export const ContactDetailsSection = ({
         />
         <FormTextInput
           {...describeText("phone", "phone_number")}
-          hint={t("addBillingContact:phoneHint")}
+          hint={t("translationBundle:addBillingContact:phoneHint")}
           control={control}
           name="mobilePhone"
           format={(text) => normalizeTyped(sanitizeString(text))}

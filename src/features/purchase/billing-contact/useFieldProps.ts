@@ -6,10 +6,10 @@ import type { BillingContactForm } from "./useBillingContactForm";
 
 /** What the fields of a section have alike. */
 export const useFieldProps = ({ setFocus }: BillingContactForm, sectionID: string) => {
-  const { t } = useTranslation("translationBundle");
+  const { t } = useTranslation();
 
   const describe = (text: string, part: string) => ({
-    label: t(`addBillingContact:${text}`),
+    label: t(`translationBundle:addBillingContact:${text}`),
     identityTag: `translationBundle:addBillingContact:${text}`,
     testID: generateTestID([sectionID, part]),
   });

@@ -36,7 +36,7 @@ export const AddPassengerDetailsModal = ({
   route: AppRoute<typeof ModalScreen.AddPassengerDetailsModal>;
 }) => {
   const { cartId, paxId } = route.params;
-  const { t } = useTranslation(["translationBundle", "general"]);
+  const { t } = useTranslation();
   const styles = useThemeAwareObject(createDetailsFormStyles);
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
@@ -61,9 +61,9 @@ export const AddPassengerDetailsModal = ({
 
   const { handleScroll } = useModalHeader({
     navigation,
-    title: t("addPassengerDetails:modalTitle"),
+    title: t("translationBundle:addPassengerDetails:modalTitle"),
     leftButtonTitle: t("general:cancel"),
-    rightButtonTitle: t("buttons:done"),
+    rightButtonTitle: t("translationBundle:buttons:done"),
     onSavePress: save,
     isSaveEnabled: form.canSave,
   });

@@ -32,13 +32,16 @@ export const PassengerDetailsCard = ({
   onAddEditPress,
   testID,
 }: PassengerDetailsCardProps) => {
-  const { t } = useTranslation("translationBundle");
+  const { t } = useTranslation();
   const isComplete = isPassengerDetailsComplete(pax);
   const titleKey = getPassengerTitleTranslationKey(pax.title);
   const title = isComplete
-    ? formatPassengerFullNameWithTitle(pax, titleKey && t(`pax:academicTitle:${titleKey}`))
+    ? formatPassengerFullNameWithTitle(
+        pax,
+        titleKey && t(`translationBundle:pax:academicTitle:${titleKey}`),
+      )
     : formatPassengerTypeTitle(
-        t(`pax:types:${getPassengerTypeTranslationKey(pax.paxTypeId)}`),
+        t(`translationBundle:pax:types:${getPassengerTypeTranslationKey(pax.paxTypeId)}`),
         index,
         totalPaxTypeCount,
       );
@@ -61,7 +64,7 @@ export const PassengerDetailsCard = ({
       >
         {addSymbolsBetween(
           [
-            pax.gender && t(`pax:gender:${pax.gender.toLowerCase()}`),
+            pax.gender && t(`translationBundle:pax:gender:${pax.gender.toLowerCase()}`),
             getFormattedDateOnly(pax.dateOfBirth, FLIGHT_BOOK_PASSENGER_BIRTH_DATE_FORMAT),
           ],
           ", ",

@@ -23,9 +23,9 @@ export const PassengerDetailsFields = ({
   ageHint,
   testID,
 }: PassengerDetailsFieldsProps) => {
-  const { t } = useTranslation("translationBundle");
+  const { t } = useTranslation();
   const describe = (field: string, part: string) => ({
-    label: t(`addPassengerDetails:${field}`),
+    label: t(`translationBundle:addPassengerDetails:${field}`),
     identityTag: `translationBundle:addPassengerDetails:${field}`,
     testID: generateTestID([testID, part]),
   });
@@ -50,7 +50,7 @@ export const PassengerDetailsFields = ({
         {...describe("gender", "picker_gender")}
         items={Object.values(Gender).map((value) => ({
           value,
-          label: t(`pax:gender:${value.toLowerCase()}`),
+          label: t(`translationBundle:pax:gender:${value.toLowerCase()}`),
         }))}
         value={formData.gender}
         onValueChange={(gender) => change({ gender: gender ?? undefined })}
@@ -60,7 +60,9 @@ export const PassengerDetailsFields = ({
           {...describe("academicTitle", "picker_academic_title")}
           items={Object.values(AcademicTitle).map((value) => ({
             value,
-            label: t(`pax:academicTitle:${getPassengerTitleTranslationKey(value)}`),
+            label: t(
+              `translationBundle:pax:academicTitle:${getPassengerTitleTranslationKey(value)}`,
+            ),
           }))}
           value={formData.title}
           onValueChange={(title) => change({ title: title ?? undefined })}

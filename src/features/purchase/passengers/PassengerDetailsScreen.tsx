@@ -18,7 +18,7 @@ export const PassengerDetailsScreen = ({
   route: AppRoute<typeof StackScreen.FlightBookPassengerDetails>;
 }) => {
   const { cartId = "" } = route.params ?? {};
-  const { t } = useTranslation("translationBundle");
+  const { t } = useTranslation();
   const navigation = useStickyBottomNavigation();
   const passengers = useCart({ cartId }).cartQuery.data?.pax;
 
@@ -26,7 +26,7 @@ export const PassengerDetailsScreen = ({
     <FlightBookBottom
       buttonProps={[
         {
-          label: t("buttons:continue"),
+          label: t("translationBundle:buttons:continue"),
           disabled: !passengers?.every(isPassengerDetailsComplete),
           onPress: () => navigation.navigate(StackScreen.FlightBookBillingContact),
         },
@@ -36,8 +36,8 @@ export const PassengerDetailsScreen = ({
 
   return (
     <FlightBookStep
-      headline={t("passengerDetails:headline")}
-      subline={t("passengerDetails:subline")}
+      headline={t("translationBundle:passengerDetails:headline")}
+      subline={t("translationBundle:passengerDetails:subline")}
       testID={SCREEN_ID}
     >
       {groupPassengersByType(passengers).flatMap((group) =>

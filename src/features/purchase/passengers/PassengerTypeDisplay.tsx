@@ -15,7 +15,7 @@ interface PassengerTypeDisplayProps {
 }
 
 const { column } = StyleSheet.create({
-  column: { alignItems: "center", gap: Tokens.spacing.gapS },
+  column: { alignItems: "center", gap: Tokens.spacing.gapS, marginBottom: Tokens.spacing.gapM },
 });
 
 /** Shows at a glance whether a grown-up or a child is asked about. */

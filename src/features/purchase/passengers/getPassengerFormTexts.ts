@@ -18,19 +18,19 @@ const findAccompanyingAdult = (
 
 /** How the form speaks of the passenger it asks about. */
 export const getPassengerFormTexts = (
-  t: TFunction<"translationBundle">,
+  t: TFunction,
   passenger: CartPax | undefined,
   passengers: readonly CartPax[] = [],
 ) => {
   const type = passenger?.paxTypeId ?? PaxTypeId.ADULT;
   const adults = passengers.filter(({ paxTypeId }) => paxTypeId === PaxTypeId.ADULT);
   const typeKey = getPassengerTypeTranslationKey(type);
-  const typeText = t(`pax:types:${typeKey}`);
+  const typeText = t(`translationBundle:pax:types:${typeKey}`);
   const texts = {
     typeLabel: typeText,
-    ageHint: t(`pax:age:${typeKey}`),
-    headline: t("addPassengerDetails:headline"),
-    subline: t("addPassengerDetails:subline"),
+    ageHint: t(`translationBundle:pax:age:${typeKey}`),
+    headline: t("translationBundle:addPassengerDetails:headline"),
+    subline: t("translationBundle:addPassengerDetails:subline"),
   };
 
   if (type === PaxTypeId.ADULT) {
@@ -41,11 +41,11 @@ export const getPassengerFormTexts = (
 
   const adult = findAccompanyingAdult(passenger, passengers, adults);
   const adultPlace = adult ? adults.indexOf(adult) + 1 : 1;
-  const adultName = adult?.firstName || `${t("pax:types:adult")} ${adultPlace}`;
+  const adultName = adult?.firstName || `${t("translationBundle:pax:types:adult")} ${adultPlace}`;
   const group = type === PaxTypeId.CHILD ? "Child" : "Infant";
   return {
     ...texts,
-    headline: t(`addPassengerDetails:headline${group}`, { adult: adultName }),
-    subline: `${t(`addPassengerDetails:info${group}`)}\n\n${texts.subline}`,
+    headline: t(`translationBundle:addPassengerDetails:headline${group}`, { adult: adultName }),
+    subline: `${t(`translationBundle:addPassengerDetails:info${group}`)}\n\n${texts.subline}`,
   };
 };
