@@ -60,7 +60,7 @@ export const AddBillingContactModal = ({
   const { handleScroll } = useModalHeader({
     navigation,
     title: t("translationBundle:addBillingContact:modalTitle"),
-    rightButtonTitle: t("translationBundle:buttons:done"),
+    rightButtonTitle: t(["translationBundle:buttons:done", "general:done"]),
     onSavePress: save,
     isSaveEnabled: form.isValid,
   });

@@ -72,7 +72,7 @@ export const BillingAddressSection = ({ form, testID }: BillingAddressSectionPro
         />
         <FormTextInput
           {...describeText("additionalAddress", "address_line_2")}
-          hint={t("translationBundle:addBillingContact:additionalAddressHint")}
+          hint={t("translationBundle:addBillingContact:additionalAddressHint", "")}
           control={control}
           name="addressLine2"
           autoComplete="address-line2"

@@ -42,7 +42,10 @@ export const ContactDetailsSection = ({
   return (
     <View style={styles.fields} testID={testID}>
       <SectionHeadline
-        text={t("translationBundle:addBillingContact:contactDetails:headline")}
+        text={t([
+          "translationBundle:addBillingContact:contactDetails:headline",
+          "translationBundle:billingContact:items:contactDetails",
+        ])}
         sectionID={testID}
       />
       <LayoutAnimationConfig skipEntering>
@@ -85,7 +88,7 @@ export const ContactDetailsSection = ({
         />
         <FormTextInput
           {...describeText("phone", "phone_number")}
-          hint={t("translationBundle:addBillingContact:phoneHint")}
+          hint={t("translationBundle:addBillingContact:phoneHint", "")}
           control={control}
           name="mobilePhone"
           format={(text) => normalizeTyped(sanitizeString(text))}

@@ -63,7 +63,7 @@ export const AddPassengerDetailsModal = ({
     navigation,
     title: t("translationBundle:addPassengerDetails:modalTitle"),
     leftButtonTitle: t("general:cancel"),
-    rightButtonTitle: t("translationBundle:buttons:done"),
+    rightButtonTitle: t(["translationBundle:buttons:done", "general:done"]),
     onSavePress: save,
     isSaveEnabled: form.canSave,
   });

@@ -41,6 +41,7 @@ export const PassengerDetailsFields = ({
       />
       <TextInput
         {...describe("lastName", "input_last_name")}
+        label={t(["translationBundle:addPassengerDetails:lastName", "general:last_name"])}
         value={formData.lastName}
         onChangeText={(lastName) => change({ lastName })}
         autoCapitalize="words"
