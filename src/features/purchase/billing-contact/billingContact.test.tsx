@@ -138,6 +138,8 @@ test("what can't be saved is said, stays, and is told to nobody else", async () 
 
 test("says what is wrong with the names at once, and with the rest when it is left", async () => {
   await open(payer);
+  // The hints come from the content service, which has not answered.
+  expect(screen.queryByText(/hint$/i)).toBeNull();
   await type("contact_details_given_names", "Jo  Ann");
   await screen.findByText(i18n.t("general:msg_name_invalid"));
   expect(await findDone()).toBeDisabled();

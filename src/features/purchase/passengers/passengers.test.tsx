@@ -6,6 +6,7 @@ import type { CreateCart } from "@/services/backend/cart/requestRecords";
 import { queryClient } from "@/services/backend/queryClient";
 import { connectSandbox } from "@/services/backend/testing/connectSandbox";
 import { askToLeave } from "@/services/platform/dialog";
+import { uiSlice } from "@/state/ui/uiSlice";
 import { generateTestID } from "@/ui/design-system/testIdentifiers";
 import { navigationRef } from "@/ui/navigation/navigationRef";
 import { chooseFare } from "../testing/chooseFare";
@@ -62,10 +63,10 @@ const open = async (pax: Passenger[]) => {
       items: [{ itemType: "CartFlightItem", productId: chooseFare(passenger).id }],
     })),
   });
-  await openPurchaseStep(StackScreen.FlightBookPassengerDetails, cart);
+  const store = await openPurchaseStep(StackScreen.FlightBookPassengerDetails, cart);
   await screen.findAllByRole("button", { name: /Add passenger details|Edit/ });
   await sandbox.takeRequests();
-  return cart;
+  return { cart, store };
 };
 
 const findElement = (part: string) =>
@@ -155,8 +156,8 @@ test("saves go out one after another, and the form closes once, with the last an
   expect(await takeSaves()).toMatchObject([{ firstName: "Eva" }]);
 });
 
-test("leaving the form asks in its own words", async () => {
-  await open([ada]);
+test("leaving the form asks in its own words, unless a bought trip comes home", async () => {
+  const { store } = await open([ada]);
   await press("Edit");
   await findElement("headline");
   await act(() => navigationRef.goBack());
@@ -165,10 +166,15 @@ test("leaving the form asks in its own words", async () => {
     buttons: [{ text: "Continue booking" }, { text: "Leave booking" }],
   });
   expect(isFormOpen()).toBe(true);
+
+  await act(() => store.dispatch(uiSlice.actions.setFinishedBooking(true)));
+  await act(() => navigationRef.goBack());
+  expect(askToLeave).toHaveBeenCalledTimes(1);
+  expect(isFormOpen()).toBe(false);
 });
 
 test("without the cart the form can be asked for again", async () => {
-  const cart = await open([ada]);
+  const { cart } = await open([ada]);
   await sandbox.scriptAnswers({ path, method: "GET", status: 500 });
   await act(() => queryClient.resetQueries());
   await act(async () =>
