@@ -14,9 +14,9 @@ const texts = {
     edit: "Bearbeiten",
     stay: "Buchung fortsetzen",
     leave: "Buchung verlassen",
-    lap: "Wer hat Jörg auf dem Schoß?",
+    lap: "Wer sitzt auf dem Schoß von Jörg?",
+    other: "Andere Person",
     country: /Land/,
-    us: "Vereinigte Staaten",
     at: "Österreich",
   },
   "en-GB": {
@@ -26,8 +26,8 @@ const texts = {
     stay: "Continue booking",
     leave: "Leave booking",
     lap: "Who is sitting on Jörg’s lap?",
+    other: "Other",
     country: /Country/,
-    us: "United States",
     at: "Austria",
   },
 } satisfies Record<Language, object>;
@@ -114,7 +114,7 @@ test.each([
     await inView(page, "flightbook_billingcontact_card_addbutton").tap();
     await page
       .getByTestId("add_billing_contact_billing_person_selection_picker")
-      .selectOption({ index: 2 });
+      .selectOption({ label: text.other });
     await getContactPart(page, "contact_details_given_names_field").fill("Kim Lee");
     await getContactPart(page, "contact_details_last_name_field").fill("D'Arc ");
     await getContactPart(page, "contact_details_company_field").fill("Sample GmbH & Co. KG");
@@ -123,7 +123,7 @@ test.each([
       "0043 1 234",
     );
     await waitOutDoubleTap(page);
-    await chooseFromList(page, text.country, text.us, text.us);
+    await chooseFromList(page, text.country, "USA", "USA");
     await getContactPart(page, "billing_address_state_field").fill("Ohio");
     await waitOutDoubleTap(page);
     await chooseFromList(page, text.country, text.at, text.at);

@@ -5,10 +5,7 @@ import { addSymbolsBetween, sanitizeString } from "@/common/texts";
 import { transformCountriesForList } from "@/i18n/countryNames";
 import { useCountries } from "@/services/backend/queries/useCountries";
 import { useDelivery } from "../delivery/useDelivery";
-import {
-  getCountryById,
-  getCountryByISOCode,
-} from "../passengers/countries";
+import { getCountryById, getCountryByISOCode } from "../passengers/countries";
 import { getPersonalDataState, isPaxInfant } from "../passengers/passengerRules";
 import { type ContactValidation, validateField } from "../passengers/passengerSchemas";
 import { applyPersonalData } from "./applyPersonalData";
@@ -52,9 +49,7 @@ export const usePersonalDataForm = (deliveryId: string, paxId: string) => {
       validateField("email", value, setValidationError);
     },
     phone: (text: string) => {
-      const value = normalizeTyped(
-        sanitizeString(parseAutoFilledPhoneNumber(phoneNumber, text)),
-      );
+      const value = normalizeTyped(sanitizeString(parseAutoFilledPhoneNumber(phoneNumber, text)));
       setPhoneNumber(value);
       validateField("phone", value, setValidationError);
     },

@@ -141,7 +141,7 @@ test("says what is wrong with the names at once, and with the rest when it is le
   // The hints come from the content service, which has not answered.
   expect(screen.queryByText(/hint$/i)).toBeNull();
   await type("contact_details_given_names", "Jo  Ann");
-  await screen.findByText(i18n.t("general:msg_name_invalid"));
+  await screen.findByText("Please separate the names by single spaces.");
   expect(await findDone()).toBeDisabled();
   await type("contact_details_given_names", "Jo Ann");
   await waitFor(async () => expect(await findDone()).toBeEnabled());

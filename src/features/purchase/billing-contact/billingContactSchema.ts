@@ -57,5 +57,5 @@ export const getMessage: z.core.$ZodErrorMap = ({ code, path, input }) => {
   if (code !== "invalid_format") return undefined;
   if (path?.includes("email")) return i18n.t("general:msg_email_invalid");
   if (path?.includes("mobilePhone")) return i18n.t("general:phone_number_not_valid");
-  return i18n.t("general:msg_name_invalid");
+  return i18n.t("validation:regex.givenNames");
 };

@@ -3,10 +3,7 @@ import { transformCountriesForList } from "@/i18n/countryNames";
 import { useCmsTranslation } from "@/i18n/useCmsTranslation";
 import { useCountries } from "@/services/backend/queries/useCountries";
 import { ListSelect } from "@/ui/components/ListSelect";
-import {
-  getCountryById,
-  getCountryByISOCode,
-} from "../../passengers/countries";
+import { getCountryById, getCountryByISOCode } from "../../passengers/countries";
 import type { TravelDocumentForm } from "./createTravelDocumentForm";
 
 interface CountryFieldProps {
