@@ -4,7 +4,7 @@ export { FlightCardFrame } from "./flight-card/FlightCardFrame";
 export { FlightTimeline } from "./flight-card/FlightTimeline";
 export { FlightSearchHeader } from "./header/FlightSearchHeader";
 export { selectCartRequest } from "./selectors/selectCartRequest";
-export { selectFlightSearchSelectedData } from "./selectors/selectors";
+export { selectBankAccount, selectFlightSearchSelectedData } from "./selectors/selectors";
 export { selectSummaryData } from "./selectors/selectSummaryData";
 export { sumObjectWithNumberValues } from "./selectors/sumObjectWithNumberValues";
 export type { FlightVacancyGroup, PassengerCounts } from "./state/FlightSearchSelectedData";

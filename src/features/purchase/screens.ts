@@ -12,6 +12,7 @@ declare module "@/ui/navigation/RouteParams" {
     [StackScreen.FlightBookBillingContact]: StepParams;
     [ModalScreen.AddPassengerDetailsModal]: { cartId: string; paxId: string };
     [ModalScreen.AddBillingContactModal]: { cartId: string } | undefined;
+    [StackScreen.FlightBookPaymentSelection]: StepParams;
   }
 }
 
@@ -28,6 +29,22 @@ export const FlightBookScreens = {
   AddBillingContactModal: lazyScreen(
     "AddBillingContactModal",
     withReferenceTexts(() => import("./billing-contact/AddBillingContactModal")),
+  ),
+  PaymentSelectionScreen: lazyScreen(
+    "PaymentSelectionScreen",
+    withReferenceTexts(() => import("./payment/PaymentSelectionScreen")),
+  ),
+  BookingOverviewScreen: lazyScreen(
+    "BookingOverviewScreen",
+    () => import("./closing/BookingOverviewScreen"),
+  ),
+  BookingConfirmationScreen: lazyScreen(
+    "BookingConfirmationScreen",
+    () => import("./closing/BookingConfirmationScreen"),
+  ),
+  AddSEPADetailsModal: lazyScreen(
+    "AddSEPADetailsModal",
+    () => import("./payment/sepa/AddSEPADetailsModal"),
   ),
 };
 
@@ -55,6 +72,19 @@ export const purchaseRoutes: readonly RouteEntry[] = [
     name: StackScreen.FlightBookBillingContact,
     component: FlightBookScreens.BillingContactScreen,
   },
+  {
+    name: StackScreen.FlightBookPaymentSelection,
+    component: FlightBookScreens.PaymentSelectionScreen,
+  },
+  {
+    name: StackScreen.FlightBookBookingOverview,
+    component: FlightBookScreens.BookingOverviewScreen,
+  },
+  {
+    name: StackScreen.FlightBookBookingConfirmation,
+    component: FlightBookScreens.BookingConfirmationScreen,
+    options: { headerShown: false },
+  },
 ];
 
 /** The forms that the steps open, over everything else. */
@@ -70,4 +100,5 @@ export const purchaseModals: readonly RouteEntry[] = [
     name: ModalScreen.AddBillingContactModal,
     component: FlightBookScreens.AddBillingContactModal,
   },
+  { name: ModalScreen.AddSEPADetailsModal, component: FlightBookScreens.AddSEPADetailsModal },
 ];

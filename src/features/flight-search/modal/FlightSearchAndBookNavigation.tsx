@@ -2,6 +2,7 @@ import type { ParamListBase } from "@react-navigation/native";
 import { useEffect } from "react";
 import { useTranslation } from "react-i18next";
 import { useCartAndCheckout, usePreventCloseFlightSearchAndBook } from "@/features/purchase/shared";
+import { StackScreen } from "@/navigation/routeNames";
 import { useAppDispatch, useAppSelector } from "@/state/hooks";
 import { useTheme } from "@/ui/design-system/theme";
 import { createFlowHeaderOptions } from "@/ui/navigation/createFlowHeaderOptions";
@@ -9,6 +10,12 @@ import { createNativeStackNavigatorWithStickyBottom } from "@/ui/navigation/stic
 import { selectFlightSearchSelectedData } from "../selectors/selectors";
 import { flightSearchSlice } from "../state/flightSearchSlice";
 import { flightSearchAndBookRoutes } from "./flightSearchAndBookRoutes";
+
+/** Steps whose titles come from the content service. */
+const titleKeys: Partial<Record<string, string>> = {
+  [StackScreen.FlightBookBillingContact]: "translationBundle:billingContact:modalTitle",
+  [StackScreen.FlightBookPaymentSelection]: "translationBundle:paymentSelection:modalTitle",
+};
 
 const Stack = createNativeStackNavigatorWithStickyBottom<ParamListBase>();
 
@@ -34,7 +41,7 @@ export const FlightSearchAndBookNavigation = () => {
     <Stack.Navigator
       screenOptions={({ route }) => ({
         ...createFlowHeaderOptions({
-          title: t(`routes:${route.name}`),
+          title: t(titleKeys[route.name] ?? `routes:${route.name}`),
           tintColor,
           testIDContext: "flight_search_header",
         }),

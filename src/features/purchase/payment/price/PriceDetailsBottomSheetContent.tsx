@@ -1,0 +1,93 @@
+import { useTranslation } from "react-i18next";
+import { StyleSheet, View } from "react-native";
+import { getObjectEntries } from "@/common/objects";
+import { formatCurrency } from "@/i18n/money/formatCurrency";
+import { CustomBottomSheetFlatList } from "@/ui/components/BottomSheet";
+import { Button } from "@/ui/components/Button";
+import { Separator } from "@/ui/components/Separator";
+import { Spacer } from "@/ui/components/Spacer";
+import { Text } from "@/ui/components/Text";
+import { Tokens } from "@/ui/design-system/tokens";
+import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { PriceLine } from "./PriceLine";
+import { PriceTotal } from "./PriceTotal";
+import { usePriceDetails } from "./usePriceDetails";
+
+interface PriceDetailsBottomSheetContentProps {
+  /** A decimal text. The details leave the net fare out and don't add up to it. */
+  totalPrice: string;
+  currencySymbol: string;
+  onDonePressed: () => void;
+}
+
+const TEXTS = "translationBundle:paymentSummary:priceDetails";
+const CLOSE_BUTTON = "translationBundle:buttons:close";
+const { gapS, gapL, gapXl } = Tokens.spacing;
+
+const styles = StyleSheet.create({
+  group: { gap: gapS, paddingBottom: gapXl },
+  footer: { gap: gapL },
+  invisible: { height: 0 },
+});
+
+/** The taxes and supplements of the chosen fares. */
+export const PriceDetailsBottomSheetContent = ({
+  totalPrice,
+  currencySymbol,
+  onDonePressed,
+}: PriceDetailsBottomSheetContentProps) => {
+  const { t } = useTranslation();
+  const formatPrice = (amount: string) => formatCurrency(Number(amount), { currencySymbol });
+
+  return (
+    <CustomBottomSheetFlatList
+      horizontalPadding
+      data={getObjectEntries(usePriceDetails())}
+      keyExtractor={([type]) => type}
+      seperatorStyle={styles.invisible}
+      ListHeaderComponent={
+        <>
+          <Text
+            center
+            role="heading"
+            categoryIOS={TextCategoryIOS.Title3}
+            categoryAndroid={TextCategoryAndroid.TitleLarge}
+          >
+            {t(`${TEXTS}:title`)}
+          </Text>
+          <Spacer />
+        </>
+      }
+      renderItem={({ item: [type, components = []] }) => (
+        <View style={styles.group}>
+          <Text
+            accessibilityRole="header"
+            categoryIOS={TextCategoryIOS.Headline}
+            categoryAndroid={TextCategoryAndroid.TitleMedium}
+          >
+            {t(`${TEXTS}:${type === "TAX" ? "taxes" : "supplements"}`)}
+          </Text>
+          <Separator />
+          {components.map(({ code, value }) => (
+            <PriceLine
+              key={code}
+              label={t(`translationBundle:taxes:${code}`)}
+              price={formatPrice(value)}
+            />
+          ))}
+        </View>
+      )}
+      ListFooterComponent={
+        <View style={styles.footer}>
+          <PriceTotal price={formatPrice(totalPrice)} />
+          <Button
+            type="primary"
+            label={t(CLOSE_BUTTON)}
+            identityTag={CLOSE_BUTTON}
+            onPress={onDonePressed}
+          />
+        </View>
+      }
+    />
+  );
+};

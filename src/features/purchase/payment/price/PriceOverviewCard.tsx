@@ -1,0 +1,86 @@
+import { useRef } from "react";
+import { useTranslation } from "react-i18next";
+import { StyleSheet } from "react-native";
+import { getCurrencySymbol } from "@/common/getCurrencySymbol";
+import { getObjectEntries } from "@/common/objects";
+import { formatCurrency } from "@/i18n/money/formatCurrency";
+import { useCurrencies } from "@/services/backend/queries/useCurrencies";
+import { type BottomSheetHandle, BottomSheetWithChildren } from "@/ui/components/BottomSheet";
+import { Button } from "@/ui/components/Button";
+import { Card } from "@/ui/components/Card";
+import { DottedSeparator } from "@/ui/components/Separator";
+import { Primitives, Tokens } from "@/ui/design-system/tokens";
+import type { PriceBreakdown } from "../../cart/priceBreakdown";
+import { PriceBreakdownRow } from "./PriceBreakdownRow";
+import { PriceDetailsBottomSheetContent } from "./PriceDetailsBottomSheetContent";
+import { PriceTotal } from "./PriceTotal";
+
+interface PriceOverviewCardProps {
+  /** Decimal texts, like all amounts of the services. */
+  totalPrice: string;
+  currencyId: string;
+  priceBreakdown?: PriceBreakdown;
+  testID?: string;
+}
+
+const DETAILS_BUTTON = "translationBundle:paymentSummary:showPriceDetails";
+const { gapM, radiusL } = Tokens.spacing;
+
+const styles = StyleSheet.create({
+  card: {
+    gap: gapM,
+    borderWidth: 1,
+    borderColor: Primitives.color.neutral.grey1,
+    borderRadius: radiusL,
+  },
+  button: { alignSelf: "flex-start", paddingHorizontal: 0 },
+});
+
+/** What the purchase costs, and what the price is made of. */
+export const PriceOverviewCard = ({
+  totalPrice,
+  currencyId,
+  priceBreakdown,
+  testID,
+}: PriceOverviewCardProps) => {
+  const { t } = useTranslation();
+  const currencySymbol = getCurrencySymbol(currencyId, useCurrencies());
+  const details = useRef<BottomSheetHandle>(null);
+  const formatPrice = (amount: string) => formatCurrency(Number(amount), { currencySymbol });
+  const hasBreakdown = Number(priceBreakdown?.totalAmountFlightsNetPrice) > 0;
+
+  return (
+    <Card disableShadow style={styles.card} testID={testID}>
+      <PriceTotal price={formatPrice(totalPrice)} testID={testID} />
+      {priceBreakdown && hasBreakdown && (
+        <>
+          <DottedSeparator />
+          {getObjectEntries(priceBreakdown).map(([field, amount]) => (
+            <PriceBreakdownRow
+              key={field}
+              amount={amount}
+              label={t(`translationBundle:paymentSelection:${field}`)}
+              formatPrice={formatPrice}
+              testIDPrefix={`${testID}_${field}`}
+            />
+          ))}
+        </>
+      )}
+      <Button
+        type="ghost"
+        rightIcon="ArrowFilledSmallBottom"
+        label={t(DETAILS_BUTTON)}
+        identityTag={DETAILS_BUTTON}
+        onPress={() => details.current?.present()}
+        style={styles.button}
+      />
+      <BottomSheetWithChildren ref={details}>
+        <PriceDetailsBottomSheetContent
+          totalPrice={totalPrice}
+          currencySymbol={currencySymbol}
+          onDonePressed={() => details.current?.dismiss()}
+        />
+      </BottomSheetWithChildren>
+    </Card>
+  );
+};
