@@ -1,7 +1,6 @@
 import { onlineManager } from "@tanstack/react-query";
 import { useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
-import { useNewestRef } from "@/common/hooks/useNewestRef";
 import { flightSearchSlice } from "@/features/flight-search";
 import type { Checkout } from "@/services/backend/checkout/records";
 import { queryClient } from "@/services/backend/queryClient";
@@ -10,6 +9,7 @@ import { logger } from "@/services/platform/logging";
 import { useAppDispatch } from "@/state/hooks";
 import { abortCheckout } from "../cart/abortCheckout";
 import { getCachedCart, getCheckoutKey } from "../cart/cartCache";
+import { replaceCheckout } from "../cart/replaceCheckout";
 import { useCheckout } from "../cart/useCheckout";
 import type { PaymentMethodType } from "./PaymentMethodType";
 
@@ -29,12 +29,18 @@ export const usePaymentChoice = (cartId: string, readCartAgain: () => Promise<un
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const [checkoutId, setCheckoutId] = useState<string>();
+  // Known before the screen is drawn anew, and when it is gone.
   const newestId = useRef<string>(undefined);
-  const { checkoutQuery, selectPaymentMethodType, priceBreakdown } = useCheckout({ checkoutId });
+  const { checkoutQuery, priceBreakdown } = useCheckout({ checkoutId });
   const [pending, setPending] = useState<Choice>();
   const lastChoice = useRef<Choice>(undefined);
 
-  const makeCheckout = useNewestRef(async (paymentMethodType: PaymentMethodType) => {
+  const turnTo = (id?: string) => {
+    newestId.current = id;
+    setCheckoutId(id);
+  };
+
+  const makeCheckout = async (paymentMethodType: PaymentMethodType) => {
     const cart = getCachedCart(cartId);
     if (!cart) {
       logger.warn("Can't select payment method, cart is not available");
@@ -46,9 +52,12 @@ export const usePaymentChoice = (cartId: string, readCartAgain: () => Promise<un
       // A request would wait for the connection, and the passenger with it.
       if (!onlineManager.isOnline()) throw new Error("No internet connection");
       const choice = { cartId, cartVersion: cart.version, paymentMethodType };
-      const createOptions = { onSuccess: keepCheckout };
-      newestId.current = await selectPaymentMethodType(choice, { createOptions });
-      setCheckoutId(newestId.current);
+      const id = await replaceCheckout(newestId.current ?? "", choice, {
+        // It can't be paid any more, even if there won't be a new one.
+        updateOptions: { onSuccess: () => turnTo(undefined) },
+        createOptions: { onSuccess: keepCheckout },
+      });
+      turnTo(id);
       isMade = true;
     } catch (error) {
       logger.error("Error selecting payment method type", error);
@@ -58,14 +67,14 @@ export const usePaymentChoice = (cartId: string, readCartAgain: () => Promise<un
     const reading = readCartAgain();
     if (onlineManager.isOnline()) await reading;
     return isMade;
-  });
+  };
 
   /** Waits for earlier choices. True when the checkout was made and no later choice replaces it. */
   const choose = async (paymentMethodType: PaymentMethodType): Promise<boolean> => {
     const earlier = lastChoice.current?.result;
     const choice: Choice = {
       paymentMethodType,
-      result: Promise.resolve(earlier).then(() => makeCheckout.current(paymentMethodType)),
+      result: Promise.resolve(earlier).then(() => makeCheckout(paymentMethodType)),
     };
     lastChoice.current = choice;
     setPending(choice);
@@ -87,7 +96,7 @@ export const usePaymentChoice = (cartId: string, readCartAgain: () => Promise<un
     return isMade;
   };
 
-  /** For a passenger who leaves, so it also works when the screen is gone. */
+  /** For a passenger who leaves. */
   const giveUp = async (): Promise<void> => {
     await waitForChoice();
     if (!newestId.current) return;
@@ -97,13 +106,11 @@ export const usePaymentChoice = (cartId: string, readCartAgain: () => Promise<un
     );
   };
 
-  // One whose replacement has failed can't be paid any more.
-  const checkout = checkoutQuery.data?.state === "ABORTED" ? undefined : checkoutQuery.data;
   return {
-    checkout,
+    checkout: checkoutQuery.data,
     /** Whether there is a checkout to go on with. */
-    isChosen: checkoutId !== undefined && checkoutQuery.data?.state !== "ABORTED",
-    priceBreakdown: checkout && priceBreakdown,
+    isChosen: checkoutId !== undefined,
+    priceBreakdown,
     /** Of the choice that is under way. */
     pendingType: pending?.paymentMethodType,
     choose,

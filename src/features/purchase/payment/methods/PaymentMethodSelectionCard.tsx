@@ -37,6 +37,7 @@ interface Row {
   mark: ReactNode;
 }
 
+const TEXTS = "translationBundle:paymentSelection";
 const { gapL, radiusL } = Tokens.spacing;
 
 const styles = StyleSheet.create({
@@ -80,10 +81,10 @@ export const PaymentMethodSelectionCard = ({
   onDetailSelect,
   testID,
 }: PaymentMethodSelectionCardProps) => {
-  const { t } = useTranslation("translationBundle", { keyPrefix: "paymentSelection" });
+  const { t } = useTranslation();
   const bankAccount = useAppSelector(selectBankAccount);
   const transferSheet = useRef<BottomSheetHandle>(null);
-  const headline = t("paymentHeadline");
+  const headline = t(`${TEXTS}:paymentHeadline`);
   const offeredRows = rows.filter(({ type }) => paymentMethods.includes(type));
 
   return (
@@ -109,7 +110,7 @@ export const PaymentMethodSelectionCard = ({
               {index > 0 && <Separator style={styles.separator} />}
               <PaymentMethodRow
                 icon={mark}
-                name={t(`paymentMethod:${key}:label`)}
+                name={t(`${TEXTS}:paymentMethod:${key}:label`)}
                 selected={type === expandedPaymentMethod}
                 onSelect={() => onExpand(type)}
                 testID={rowID}
