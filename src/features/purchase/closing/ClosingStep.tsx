@@ -1,4 +1,5 @@
 import { ScrollView, StyleSheet } from "react-native";
+import { SafeAreaView } from "react-native-safe-area-context";
 import type { ButtonProps } from "@/ui/components/Button";
 import { Container } from "@/ui/components/Container";
 import { Text } from "@/ui/components/Text";
@@ -24,9 +25,12 @@ export const ClosingStep = ({
 
   return (
     <Container style={styles.page}>
-      <ScrollView>
-        <Text accessibilityRole="header">{heading}</Text>
-      </ScrollView>
+      {/* The last step has no header that would keep it below the status bar. */}
+      <SafeAreaView edges={["top"]}>
+        <ScrollView>
+          <Text accessibilityRole="header">{heading}</Text>
+        </ScrollView>
+      </SafeAreaView>
     </Container>
   );
 };

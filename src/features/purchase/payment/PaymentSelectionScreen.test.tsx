@@ -55,13 +55,16 @@ const getID = (...parts: string[]) =>
   generateTestID(["payment_method_screen", "price_selection_card", ...parts]) ?? "";
 const press = (...parts: string[]) => fireEvent.press(screen.getByTestId(getID(...parts)));
 const getContinue = () => screen.getByRole("button", { name: "Continue" });
-const takeChanges = async () =>
-  (await sandbox.takeRequests())
+const takeChanges = async () => {
+  // Whatever the screen still loads belongs to the requests.
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+  return (await sandbox.takeRequests())
     .filter(({ method }) => method !== "GET")
     .map(({ method, body }) => {
       const { paymentMethod, state } = body as Record<string, { paymentMethodType: string }>;
       return `${method} ${paymentMethod?.paymentMethodType.replace("PaymentMethod", "") ?? state}`;
     });
+};
 const getTotal = () =>
   screen.getByTestId(
     generateTestID(["payment_method_screen", "price_overview_card", "total_price"]) ?? "",
@@ -144,9 +147,16 @@ test("a bank account is asked for once a direct debit is chosen, and no request 
     fireEvent.changeText(await findField(`${name}_text_input`), text);
   const getDone = () => screen.getByRole("button", { name: /done$/ });
 
+  const leave = async (name: string) =>
+    fireEvent(await findField(`${name}_text_input`), "blur", { nativeEvent: {} });
+
+  await leave("card_holder");
+  expect(await screen.findByText("Please enter")).toBeOnTheScreen();
+  await type("card_holder", `${account.accountHolder} `);
+  expect(await screen.findByText(/^Please remove the spaces/)).toBeOnTheScreen();
   await type("card_holder", account.accountHolder);
   await type("iban", "DE89 3704 0044 0532 0130 01");
-  await fireEvent(await findField("iban_text_input"), "blur", { nativeEvent: {} });
+  await leave("iban");
   expect(await screen.findByText(/invalidIban$/)).toBeOnTheScreen();
   expect(getDone()).toBeDisabled();
 

@@ -24,7 +24,7 @@ interface PriceOverviewCardProps {
 }
 
 const DETAILS_BUTTON = "translationBundle:paymentSummary:showPriceDetails";
-const { gapM, radiusL } = Tokens.spacing;
+const { gapS, gapM, radiusL } = Tokens.spacing;
 
 const styles = StyleSheet.create({
   card: {
@@ -33,7 +33,7 @@ const styles = StyleSheet.create({
     borderColor: Primitives.color.neutral.grey1,
     borderRadius: radiusL,
   },
-  button: { alignSelf: "flex-start", paddingHorizontal: 0 },
+  button: { alignSelf: "flex-start", marginBottom: -gapS, paddingHorizontal: 0 },
 });
 
 /** What the purchase costs, and what the price is made of. */

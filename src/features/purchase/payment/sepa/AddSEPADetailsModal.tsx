@@ -19,6 +19,7 @@ import { useAppNavigation } from "@/ui/navigation/useAppNavigation";
 import { useModalHeader } from "@/ui/navigation/useModalHeader";
 import { usePreventCloseFlightSearchAndBook } from "../../usePreventCloseFlightSearchAndBook";
 import { createUpdateCheckoutBankAccountWithValidatedIBAN } from "./createUpdateCheckoutBankAccountWithValidatedIBAN";
+import { describeMistake } from "./describeMistake";
 
 const MODAL_ID = "add_sepa_details_modal";
 const TEXTS = "translationBundle:paymentSelection:sepaDetails";
@@ -47,7 +48,7 @@ export const AddSEPADetailsModal = () => {
   const schema = useMemo(() => createUpdateCheckoutBankAccountWithValidatedIBAN(t).strip(), [t]);
   const { control, formState, handleSubmit } = useForm({
     mode: "onTouched",
-    resolver: zodResolver(schema),
+    resolver: zodResolver(schema, { error: describeMistake }),
     defaultValues: { accountHolder: bankAccount?.accountHolder, iban: bankAccount?.iban },
   });
   usePreventCloseFlightSearchAndBook();

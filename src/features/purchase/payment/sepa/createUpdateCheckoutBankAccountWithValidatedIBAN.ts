@@ -2,7 +2,6 @@ import { z } from "zod";
 import { sanitizeString } from "@/common/texts";
 import { updateCheckoutBankAccount } from "@/services/backend/checkout/userActionRecords";
 import { isValidIban, normalizeIban } from "./isValidIban";
-import "@/ui/forms/customErrorMap";
 
 /** The bank account as the checkout service wants it, of what a passenger types. */
 export const createUpdateCheckoutBankAccountWithValidatedIBAN = (
