@@ -16,14 +16,13 @@ const createSearchedState = () => {
     outboundDate: addDays(deviceLocalDateToDateOnly(new Date()), 20),
     inboundDate: null,
   };
-  return {
-    flightSearch: { selectedData, recentSearches: recordRecentSearch([], search) },
-  } as never;
+  return { flightSearch: { selectedData, recentSearches: recordRecentSearch([], search) } };
 };
 
 /** The family has chosen its flight, and finds its price with the way on to the purchase. */
 export const openSummary = async (options: Parameters<typeof openApp>[0]) => {
-  const passenger = await openApp({ ...options, state: createSearchedState() });
+  const state = { ...createSearchedState(), ...options?.state };
+  const passenger = await openApp({ ...options, state });
   const { page } = passenger;
   const tap = (testID: string) => page.getByTestId(testID).filter({ visible: true }).tap();
   await tap("tab_bar_button_book");

@@ -12,6 +12,10 @@ import { logger } from "@/services/platform/logging";
 import { generateTestID } from "@/ui/design-system/testIdentifiers";
 import { chooseFare } from "../testing/chooseFare";
 import { openPurchaseStep } from "../testing/openPurchaseStep";
+// Loaded now, the screens open without a wait.
+import "../closing/BookingOverviewScreen";
+import "./PaymentSelectionScreen";
+import "./sepa/AddSEPADetailsModal";
 
 jest.mock("@/services/backend/guest-account/getValidAccessToken", () => ({
   getValidAccessToken: async () => "guest-token",
@@ -22,7 +26,6 @@ jest.mock("@/services/platform/dialog", () => ({
 }));
 
 const account = { accountHolder: "Ada Berg", iban: "DE89370400440532013000" };
-const OVERVIEW = "Booking Overview";
 
 let sandbox: Awaited<ReturnType<typeof connectSandbox>>;
 let cart: Cart;
@@ -54,6 +57,7 @@ afterEach(async () => {
 const getID = (...parts: string[]) =>
   generateTestID(["payment_method_screen", "price_selection_card", ...parts]) ?? "";
 const press = (...parts: string[]) => fireEvent.press(screen.getByTestId(getID(...parts)));
+const findOverview = () => screen.findByText("Booking Overview", undefined, { timeout: 10_000 });
 const getContinue = () => screen.getByRole("button", { name: "Continue" });
 const takeChanges = async () => {
   // Whatever the screen still loads belongs to the requests.
@@ -70,7 +74,7 @@ const getTotal = () =>
     generateTestID(["payment_method_screen", "price_overview_card", "total_price"]) ?? "",
   );
 
-const waitOutDoubleTap = () => act(() => new Promise<void>((resolve) => setTimeout(resolve, 500)));
+const waitOutDoubleTap = () => act(() => new Promise<void>((resolve) => setTimeout(resolve, 550)));
 
 const open = async () => {
   const store = await openPurchaseStep(StackScreen.FlightBookPaymentSelection, cart);
@@ -92,15 +96,24 @@ test("choosing the card opens a checkout with its fee, once, and Continue goes o
   expect(await takeChanges()).toEqual(["POST CreditCard"]);
 
   await fireEvent.press(getContinue());
-  expect(await screen.findByText(OVERVIEW)).toBeOnTheScreen();
+  expect(await findOverview()).toBeOnTheScreen();
   expect(await takeChanges()).toEqual([]);
+});
+
+test("going back gives the checkout up", async () => {
+  await open();
+  await press("credit_card", "row");
+  await press("credit_card", "add_button");
+  await fireEvent.press(screen.getByRole("button", { name: "Back" }));
+  await waitFor(() => expect(lines).toContain("Checkout successfully deleted"));
+  expect(await takeChanges()).toEqual(["POST CreditCard", "PATCH ABORTED"]);
 });
 
 test("Continue with the row of the bank transfer open chooses that", async () => {
   await open();
   await press("bank_transfer", "row");
   await fireEvent.press(getContinue());
-  expect(await screen.findByText(OVERVIEW)).toBeOnTheScreen();
+  expect(await findOverview()).toBeOnTheScreen();
   expect(await takeChanges()).toEqual(["POST BankTransfer"]);
 });
 
@@ -113,7 +126,7 @@ test("choices run one after another, the last one holds and Continue waits for i
   await press("bank_transfer", "row");
   await fireEvent.press(getContinue());
 
-  expect(await screen.findByText(OVERVIEW)).toBeOnTheScreen();
+  expect(await findOverview()).toBeOnTheScreen();
   expect(await takeChanges()).toEqual(["POST CreditCard", "PATCH ABORTED", "POST BankTransfer"]);
   expect(store.getState().flightSearch.bankAccount).toBeNull();
 });
@@ -129,12 +142,12 @@ test.each([
   await fireEvent.press(getContinue());
   await waitFor(() => expect(showDialog).toHaveBeenCalledTimes(1));
   await waitFor(() => expect(getContinue()).toBeEnabled());
-  expect(screen.queryByText(OVERVIEW)).toBeNull();
+  expect(screen.queryByText("Booking Overview")).toBeNull();
   expect(lines.join()).toContain("Error selecting payment method type");
 
   await waitOutDoubleTap();
   await fireEvent.press(getContinue());
-  expect(await screen.findByText(OVERVIEW)).toBeOnTheScreen();
+  expect(await findOverview()).toBeOnTheScreen();
 });
 
 test("a bank account is asked for once a direct debit is chosen, and no request carries it", async () => {

@@ -1,7 +1,7 @@
-import type { ParamListBase } from "@react-navigation/native";
+import { type ParamListBase, StackActions } from "@react-navigation/native";
 import { createNativeStackNavigator } from "@react-navigation/native-stack";
 import { QueryClientProvider } from "@tanstack/react-query";
-import { render } from "@testing-library/react-native";
+import { act, render } from "@testing-library/react-native";
 import type { ComponentType } from "react";
 import { Provider } from "react-redux";
 import { createFlightSearchStore } from "@/features/flight-search/testing/createFlightSearchStore";
@@ -10,6 +10,7 @@ import type { Cart } from "@/services/backend/cart/records";
 import { queryClient } from "@/services/backend/queryClient";
 import { AnalyticsScreenProvider } from "@/ui/components/tracking";
 import { NavContainer } from "@/ui/navigation/NavContainer";
+import { navigationRef } from "@/ui/navigation/navigationRef";
 import { createNativeStackNavigatorWithStickyBottom } from "@/ui/navigation/stickyBottom";
 import { purchaseModals, purchaseRoutes } from "../screens";
 
@@ -30,7 +31,8 @@ export const openPurchaseStep = async (
             <Root.Navigator>
               <Root.Screen name={ModalScreen.FlightSearchAndBook} options={{ headerShown: false }}>
                 {() => (
-                  <Steps.Navigator initialRouteName={screen}>
+                  <Steps.Navigator>
+                    <Steps.Screen name="earlier-step">{() => null}</Steps.Screen>
                     {purchaseRoutes.map(({ name, component }) => (
                       <Steps.Screen
                         key={name}
@@ -51,5 +53,6 @@ export const openPurchaseStep = async (
       </QueryClientProvider>
     </Provider>,
   );
+  await act(async () => navigationRef.dispatch(StackActions.push(screen)));
   return store;
 };

@@ -66,7 +66,7 @@ export const PaymentMethodRow = ({
   return (
     <View>
       <Touchable
-        role="radio"
+        accessibilityRole="radio"
         aria-checked={selected}
         aria-label={name}
         onPress={onSelect}
