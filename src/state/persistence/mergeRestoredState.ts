@@ -1,9 +1,11 @@
+import { flightSearchSlice } from "@/features/flight-search";
 import type { RootState } from "../RootState";
 
 /**
  * Busy flags tell what runs in this process, never what ran in an earlier one: one left set by a
  * process that was closed during a refresh would refuse every refresh of this one. The network's
- * state, too, has been reported anew.
+ * state, too, has been reported anew. A flight search ended with the screens that it was made on: its airports
+ * would narrow the next one unseen.
  */
 const withCurrentFlags = (restored: RootState, inMemory: RootState): RootState => ({
   ...restored,
@@ -28,6 +30,10 @@ const withCurrentFlags = (restored: RootState, inMemory: RootState): RootState =
       isSubmitting: inMemory.apis.contactDetails.isSubmitting,
     },
   },
+  flightSearch: flightSearchSlice.reducer(
+    restored.flightSearch,
+    flightSearchSlice.actions.resetSelectedAirportsAndFlightData(),
+  ),
 });
 
 /** Each stored field replaces the one in memory whole; fields that the record lacks stay. */

@@ -1,5 +1,6 @@
 import { apisSlice } from "@/features/apis";
 import { bookingsSlice } from "@/features/bookings";
+import { flightSearchSlice } from "@/features/flight-search";
 import { logError } from "@/services/platform/logging";
 import { persistentStorage } from "@/services/platform/storage";
 import { createAppStore } from "../createAppStore";
@@ -152,13 +153,22 @@ describe.each(storedRecordExamples)("a record of version %s", (_version, entries
 test("what ran when the app was closed doesn't count as running, nor a network as lost", async () => {
   const submission = { data: { informations: [] }, isSubmitting: true, hasError: true };
   const apis = { submitRequest: submission, contactDetails: submission };
-  const record = { apis, system: { isOffline: true }, _persist: { version: 3 } };
+  const { selectedData } = flightSearchSlice.getInitialState();
+  const pax = { adults: 2, adolescents: 0, children: 0, infants: 0 };
+  const search = { ...selectedData, pax, origins: ["FRA"], outboundDate: "2026-01-02" };
+  const record = {
+    apis,
+    flightSearch: { selectedData: search },
+    system: { isOffline: true },
+    _persist: { version: 3 },
+  };
   await persistentStorage.setItem("root", JSON.stringify(record));
 
   const { store } = await start();
   expect(store.getState().system.isOffline).toBe(false);
   const restored = { ...submission, isSubmitting: false };
   expect(store.getState().apis).toEqual({ submitRequest: restored, contactDetails: restored });
+  expect(store.getState().flightSearch.selectedData).toEqual({ ...selectedData, pax });
 });
 
 describe("of a record that is damaged", () => {

@@ -122,6 +122,18 @@ test.each([
   },
 );
 
+test("recommendations that couldn't be loaded are asked for when the tab comes back", async () => {
+  const path = "/content/api/topdestinations";
+  const body = { items: [{ headline: "Palma", airportCode: "PMI" }], count: 1 };
+  await sandbox.scriptAnswers({ path, status: 500, times: 1 }, { path, status: 200, body });
+  await openBookTab();
+  expect(screen.queryByText("Palma")).toBeNull();
+
+  await pressButton("Book a flight");
+  await act(async () => navigationRef.goBack());
+  await screen.findByText("Palma");
+});
+
 test("without recommendations there is no headline for them", async () => {
   const answer = { path: "/content/api/topdestinations", status: 200, body: { items: [] } };
   await sandbox.scriptAnswers(answer);

@@ -39,10 +39,14 @@ const createStyles = ({ colors: { background }, spacing }: StyleContext) =>
         radius: 8,
       }),
     },
-    header: { flexDirection: "row" },
-    // Each takes half of the row, unless a long trip type needs more.
-    typeOfTrip: { flexGrow: 1, flexShrink: 1, paddingHorizontal: 0, marginRight: spacing.gapS },
-    passengers: { flexGrow: 1, paddingRight: 0 },
+    // Reaches out by the buttons' invisible borders. What doesn't fit beside each other stands below.
+    header: {
+      flexDirection: "row",
+      flexWrap: "wrap",
+      columnGap: spacing.gapXs,
+      marginHorizontal: -spacing.gapXs,
+    },
+    headerButton: { flexGrow: 1, flexShrink: 1, paddingHorizontal: 0 },
   });
 
 /** Opens a sheet; its chevron points up as long as the sheet is open. */
@@ -88,7 +92,7 @@ export const SearchWidgetForm = ({ style }: { style?: StyleProp<ViewStyle> }) =>
           truncateText
           label={t(`general:journey_type_${journeyType}`)}
           leftIcon={journeyTypeIcons[journeyType]}
-          style={styles.typeOfTrip}
+          style={styles.headerButton}
           testID={getTestID("trip_type")}
         />
         <Button
@@ -99,7 +103,7 @@ export const SearchWidgetForm = ({ style }: { style?: StyleProp<ViewStyle> }) =>
           truncateText
           label={`${totalPax} ${passengerUnit}`}
           leftIcon="UserOutline"
-          style={styles.passengers}
+          style={styles.headerButton}
           testID={getTestID("passengers")}
         />
       </View>

@@ -1,5 +1,8 @@
+import { useFocusEffect } from "@react-navigation/native";
 import { keepPreviousData } from "@tanstack/react-query";
+import { useCallback } from "react";
 import { convertTimeObjectToMilliseconds } from "@/common/durations";
+import { useNewestRef } from "@/common/hooks/useNewestRef";
 import {
   getCurrentLanguage,
   getSimpleLanguageCode,
@@ -20,6 +23,14 @@ export const useTopDestinationsFocusEffect = () => {
   const query = optimizelyHooks.useGetApitopdestinations(
     { headers: { "Accept-Language": isGerman ? LanguageCode.deDE : LanguageCode.enUS } },
     { staleTime: MAXIMUM_AGE, retry: false, placeholderData: keepPreviousData },
+  );
+  const newestQuery = useNewestRef(query);
+  useFocusEffect(
+    useCallback(() => {
+      // Without a first answer there is no age that could ask for another.
+      const { isLoadingError, refetch } = newestQuery.current;
+      if (isLoadingError) void refetch();
+    }, [newestQuery]),
   );
   return useHookWithFocusEffect(query, MAXIMUM_AGE).data;
 };

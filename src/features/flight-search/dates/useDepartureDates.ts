@@ -23,6 +23,7 @@ export const useDepartureDates = () => {
     flightOfferHooks,
     "getDepartureDates",
     { queries: { journeyType, ...route } },
-    { select: selectDepartureDatesWithMonthKey, retry: false },
+    // Days of another request could be chosen, so none stay while new ones load.
+    { select: selectDepartureDatesWithMonthKey, retry: false, placeholderData: undefined },
   );
 };

@@ -9,7 +9,7 @@ import { createFlowHeaderOptions } from "@/ui/navigation/createFlowHeaderOptions
 import { createNativeStackNavigatorWithStickyBottom } from "@/ui/navigation/stickyBottom";
 import { selectFlightSearchSelectedData } from "../selectors/selectors";
 import { flightSearchSlice } from "../state/flightSearchSlice";
-import { flightSearchAndBookRoutes } from "./flightSearchAndBookRoutes";
+import { FlightSearchScreens, flightSearchAndBookRoutes } from "./flightSearchAndBookRoutes";
 
 /** Steps whose titles come from the content service. */
 const titleKeys: Partial<Record<string, string>> = {
@@ -29,6 +29,11 @@ export const FlightSearchAndBookNavigation = () => {
   usePreventCloseFlightSearchAndBook({
     onAcceptClose: () => void deleteCartWithCheckoutGracefully(),
   });
+
+  // A search goes on where the network is bad: the next screens are there before they are opened.
+  useEffect(() => {
+    for (const screen of Object.values(FlightSearchScreens)) void screen.load();
+  }, []);
 
   useEffect(
     () => () => {

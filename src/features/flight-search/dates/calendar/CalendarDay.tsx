@@ -7,6 +7,7 @@ import { Icon } from "@/ui/components/Icon";
 import { SkeletonBone } from "@/ui/components/Skeleton";
 import { Text } from "@/ui/components/Text";
 import { Touchable } from "@/ui/components/Touchable";
+import { usePressOnce } from "@/ui/components/usePressOnce";
 import { tID } from "@/ui/design-system/testIdentifiers";
 import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
 import { createCalendarStyles } from "./createCalendarStyles";
@@ -45,6 +46,8 @@ export const CalendarDay = memo(
   }: CalendarDayProps) => {
     const styles = useThemeAwareObject(createCalendarStyles);
     const content = useThemeAwareObject(getIconColors);
+    // The second tap of a double tap would choose a way back on the same day.
+    const press = usePressOnce(onPress);
     if (!date) return <View style={styles.day} testID={tID("calendar_date_")} />;
 
     const identifier = `calendar_date_${getFormattedDateOnly(date, CALENDAR_DAY_TEST_ID_FORMAT)}`;
@@ -60,7 +63,7 @@ export const CalendarDay = memo(
         accessibilityState={{ selected }}
         disabled={disabled}
         tabIndex={isTabStop ? 0 : -1}
-        onPress={() => onPress(date)}
+        onPress={() => press?.(date)}
         style={[
           styles.day,
           disabled && styles.disabledDay,

@@ -1,7 +1,7 @@
 import { memo, useMemo } from "react";
 import { View } from "react-native";
 import { CALENDAR_MONTH_FORMAT, CALENDAR_MONTH_TEST_ID_FORMAT } from "@/common/constants";
-import { deviceLocalDateToDateOnly, getFormattedDateOnly } from "@/common/dates";
+import { getFormattedDateOnly } from "@/common/dates";
 import { getDateLocale } from "@/i18n/getDateLocale";
 import { Text } from "@/ui/components/Text";
 import { useMemoizedRecord } from "@/ui/components/tracking";
@@ -16,6 +16,7 @@ interface CalendarMonthProps extends DayHandlers {
   monthMatrix: (string | null)[][];
   /** The month's first day. */
   monthKey: string;
+  today: string;
   dayHasFlight: (date: string | null) => boolean;
   rangeSelectable: boolean;
   selectedDateRange: DateRange;
@@ -42,6 +43,7 @@ export const CalendarMonth = memo(
   ({
     monthMatrix,
     monthKey,
+    today,
     dayHasFlight,
     rangeSelectable,
     selectedDateRange,
@@ -51,7 +53,6 @@ export const CalendarMonth = memo(
   }: CalendarMonthProps) => {
     const styles = useThemeAwareObject(createCalendarStyles);
     const newestDayData = useMemo<AllDayData>(() => {
-      const today = deviceLocalDateToDateOnly(new Date());
       const allItemDates = monthMatrix.flat();
       const allHasFlightFlags = allItemDates.map(dayHasFlight);
       return {
@@ -71,7 +72,7 @@ export const CalendarMonth = memo(
             }),
         ),
       };
-    }, [monthMatrix, dayHasFlight, rangeSelectable, selectedDateRange, showSkeleton]);
+    }, [monthMatrix, today, dayHasFlight, rangeSelectable, selectedDateRange, showSkeleton]);
     // A tap changes every month's range, but few months' days.
     const allDayData = useMemoizedRecord(newestDayData);
     const tabStop = findTabStop(allDayData, focusTarget?.date);

@@ -1,6 +1,7 @@
 import { type ComponentRef, useCallback, useEffect, useMemo, useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { FlatList } from "react-native";
+import { deviceLocalDateToDateOnly } from "@/common/dates";
 import { useNewestRef } from "@/common/hooks/useNewestRef";
 import { useAppDispatch, useAppSelector } from "@/state/hooks";
 import { useIsReducedMotionEnabled } from "@/ui/components/accessibility";
@@ -43,6 +44,7 @@ export const CalendarPicker = ({ departureDates, showSkeleton }: CalendarPickerP
   const [isShown, setIsShown] = useState(false);
   const isFirstScrollDecided = useRef(false);
 
+  const today = deviceLocalDateToDateOnly(new Date());
   const layouts = useMemo(() => layOut(months), [months]);
   const selectedDateRange = useMemo<DateRange>(
     () => ({ startDate: outboundDate, endDate: rangeSelectable ? inboundDate : null }),
@@ -110,6 +112,7 @@ export const CalendarPicker = ({ departureDates, showSkeleton }: CalendarPickerP
           <CalendarMonth
             monthMatrix={weeks}
             monthKey={monthKey}
+            today={today}
             dayHasFlight={dayHasFlight}
             rangeSelectable={rangeSelectable}
             selectedDateRange={selectedDateRange}
