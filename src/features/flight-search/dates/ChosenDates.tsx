@@ -28,7 +28,7 @@ const createStyles = ({ colors: { content }, spacing }: StyleContext) =>
 
 const getID = (part: string) => generateTestID(["flight_search_date", part]);
 
-/** What the bottom of the date screen shows once no day is missing. */
+/** What the bottom of the date screen shows once no other day is to be chosen. */
 export const ChosenDates = ({
   journeyType,
   outboundDate,

@@ -143,6 +143,14 @@ test("clearing empties both days, keeps the airports and asks for the way there 
   expect(getField("outbound")).toHaveDisplayValue("");
 });
 
+test("a day after which nothing flies back can be given up", async () => {
+  await sandbox.scriptAnswers({ path, body: toAnswer([10, 15]) });
+  const store = await open({ outboundDate: toDay(16) });
+  await fireEvent.press(await screen.findByRole("button", { name: "Clear" }));
+  expect(store.getState().flightSearch.selectedData.outboundDate).toBeNull();
+  await waitForDay(15);
+});
+
 test("a one-way trip is complete with its first day", async () => {
   await sandbox.scriptAnswers({ path, body: toAnswer([10, 15]) });
   const store = await open({ journeyType: "ONE_WAY" });

@@ -66,6 +66,14 @@ export const FlightSearchDate = () => {
   const hasFailed = Boolean(error) || isManuallyRefetching;
   const isInboundNext = rangeSelectable && Boolean(outboundDate);
   const isSelectionComplete = Boolean(outboundDate && (inboundDate || !rangeSelectable));
+  // Nothing can be tapped then, so the way there has to be given up in another way.
+  const hasNoWayBack =
+    isInboundNext &&
+    !isSelectionComplete &&
+    query.data !== undefined &&
+    !Object.values(query.data)
+      .flat()
+      .some((day) => day >= (outboundDate ?? ""));
   const areDaysMissing = showSkeleton || hasFailed || query.isPending;
   const areFieldsDisabled = !outboundDate && areDaysMissing;
 
@@ -111,13 +119,13 @@ export const FlightSearchDate = () => {
     .routeNames.includes(StackScreen.FlightSearchResultOutbound);
 
   useStickyBottom(
-    isSelectionComplete && (
+    (isSelectionComplete || hasNoWayBack) && (
       <ChosenDates
         journeyType={journeyType}
         outboundDate={outboundDate}
         inboundDate={inboundDate}
         onClear={clear}
-        onSearch={canShowFlights ? confirmSearchForFlightsButton : undefined}
+        onSearch={canShowFlights && isSelectionComplete ? confirmSearchForFlightsButton : undefined}
       />
     ),
   );
