@@ -2,10 +2,8 @@ import { useState } from "react";
 import { StyleSheet, useWindowDimensions, View } from "react-native";
 import { ConfigValues } from "@/config/ConfigValues";
 import { getConfigValue } from "@/config/getConfigValue";
-import { StackScreen } from "@/navigation/routeNames";
 import { CachedImage } from "@/ui/components/CachedImage";
 import { Tokens } from "@/ui/design-system/tokens";
-import { flightSearchAndBookRoutes } from "../modal/flightSearchAndBookRoutes";
 import { RecentSearches } from "./RecentSearches";
 import { SearchWidgetForm } from "./SearchWidgetForm";
 
@@ -19,11 +17,6 @@ const styles = StyleSheet.create({
   form: { marginTop: -60 },
   recentSearches: { marginTop: Tokens.spacing.gapXl },
 });
-
-/** A search can be repeated once there is a screen that shows its flights. */
-const canRepeatSearches = flightSearchAndBookRoutes.some(
-  ({ name }) => name === StackScreen.FlightSearchResultOutbound,
-);
 
 /** The form that starts a search, over a picture that the airline may change. */
 export const SearchWidget = () => {
@@ -40,7 +33,7 @@ export const SearchWidget = () => {
         />
       </View>
       <SearchWidgetForm style={styles.form} />
-      {canRepeatSearches && <RecentSearches style={styles.recentSearches} />}
+      <RecentSearches style={styles.recentSearches} />
     </View>
   );
 };

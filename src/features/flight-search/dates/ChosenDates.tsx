@@ -14,7 +14,7 @@ interface ChosenDatesProps {
   outboundDate: string | null;
   inboundDate: string | null;
   onClear: () => void;
-  /** Left out, there is no button to search with. */
+  /** Left out while the way back is missing. */
   onSearch?: () => void;
 }
 

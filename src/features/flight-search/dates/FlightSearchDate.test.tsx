@@ -48,7 +48,7 @@ afterEach(async () => {
 
 type Search = Partial<FlightSearchSelectedData>;
 
-const open = async (search: Search = {}, { hasResults = true } = {}) => {
+const open = async (search: Search = {}) => {
   const store = configureStore({
     reducer: {
       flightSearch: flightSearchSlice.reducer,
@@ -67,11 +67,9 @@ const open = async (search: Search = {}, { hasResults = true } = {}) => {
           <NavContainer>
             <Stack.Navigator screenOptions={{ bottomAnimationType: "none" }}>
               <Stack.Screen name={StackScreen.FlightSearchDate} component={FlightSearchDate} />
-              {hasResults && (
-                <Stack.Screen name={StackScreen.FlightSearchResultOutbound}>
-                  {() => <Text>flights</Text>}
-                </Stack.Screen>
-              )}
+              <Stack.Screen name={StackScreen.FlightSearchResultOutbound}>
+                {() => <Text>flights</Text>}
+              </Stack.Screen>
             </Stack.Navigator>
           </NavContainer>
         </AnalyticsScreenProvider>
@@ -125,12 +123,7 @@ test("a round trip: first the days that lead there, then those that lead back", 
 
 test("clearing empties both days, keeps the airports and asks for the way there again", async () => {
   await sandbox.scriptAnswers({ path, body: toAnswer([10, 15]) });
-  const store = await open(
-    { outboundDate: toDay(10), inboundDate: toDay(15) },
-    { hasResults: false },
-  );
-  expect(screen.queryByRole("button", { name: "Search for flights" })).toBeNull();
-
+  const store = await open({ outboundDate: toDay(10), inboundDate: toDay(15) });
   await fireEvent.press(await screen.findByRole("button", { name: "Clear" }));
   expect(store.getState().flightSearch.selectedData).toMatchObject({
     origins: ["FRA"],
@@ -146,7 +139,9 @@ test("clearing empties both days, keeps the airports and asks for the way there 
 test("a day after which nothing flies back can be given up", async () => {
   await sandbox.scriptAnswers({ path, body: toAnswer([10, 15]) });
   const store = await open({ outboundDate: toDay(16) });
-  await fireEvent.press(await screen.findByRole("button", { name: "Clear" }));
+  const clear = await screen.findByRole("button", { name: "Clear" });
+  expect(screen.queryByRole("button", { name: "Search for flights" })).toBeNull();
+  await fireEvent.press(clear);
   expect(store.getState().flightSearch.selectedData.outboundDate).toBeNull();
   await waitForDay(15);
 });

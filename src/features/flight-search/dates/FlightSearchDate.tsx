@@ -4,16 +4,13 @@ import { StyleSheet, View } from "react-native";
 import { SafeAreaView } from "react-native-safe-area-context";
 import { StackScreen } from "@/navigation/routeNames";
 import {
-  AnalyticsAction,
-  AnalyticsEvent,
   AnalyticsParam,
   AnalyticsScreen,
   commonFlightSearchAnalyticsScreenData,
 } from "@/services/platform/analytics";
 import { useAppDispatch, useAppSelector } from "@/state/hooks";
-import { selectInstallationId } from "@/state/system/selectors";
 import { Separator } from "@/ui/components/Separator";
-import { useAnalyticsScreenContext, useSetAnalyticsScreen } from "@/ui/components/tracking";
+import { useSetAnalyticsScreen } from "@/ui/components/tracking";
 import { useLazyFlag } from "@/ui/components/useLazyFlag";
 import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
 import { renderHeaderTitle } from "@/ui/navigation/renderHeaderTitle";
@@ -25,6 +22,7 @@ import {
 } from "@/ui/navigation/stickyBottom";
 import { selectFlightSearchCalendar, selectJourneyType } from "../selectors/selectors";
 import { flightSearchSlice } from "../state/flightSearchSlice";
+import { useLogTap } from "../useLogTap";
 import { ChosenDates } from "./ChosenDates";
 import { CalendarPicker } from "./calendar/CalendarPicker";
 import { WeekDays } from "./calendar/WeekDays";
@@ -52,8 +50,7 @@ export const FlightSearchDate = () => {
   const navigation = useStickyBottomNavigation();
   const { bottomMargin } = useStackNavigationBottomContext().bottomInsets;
   const dispatch = useAppDispatch();
-  const { log } = useAnalyticsScreenContext();
-  const clientId = useAppSelector(selectInstallationId);
+  const logTap = useLogTap();
   const journeyType = useAppSelector(selectJourneyType);
   const { outboundDate, inboundDate, rangeSelectable } = useAppSelector(selectFlightSearchCalendar);
   const query = useDepartureDates();
@@ -92,14 +89,6 @@ export const FlightSearchDate = () => {
     else if (!inboundDate) inboundField.current?.focus();
   }, [outboundDate, inboundDate, error, areFieldsDisabled]);
 
-  const logTap = (category: string, otherParams?: object) =>
-    log({
-      event: AnalyticsEvent.Modal,
-      category,
-      action: AnalyticsAction.Tap,
-      otherParams: { ...otherParams, [AnalyticsParam.ClientId]: clientId },
-    });
-
   const clear = () => {
     dispatch(
       flightSearchSlice.actions.updateSelectedData({ outboundDate: null, inboundDate: null }),
@@ -114,9 +103,6 @@ export const FlightSearchDate = () => {
     });
     navigation.navigate(StackScreen.FlightSearchResultOutbound);
   };
-  const canShowFlights = navigation
-    .getState()
-    .routeNames.includes(StackScreen.FlightSearchResultOutbound);
 
   useStickyBottom(
     (isSelectionComplete || hasNoWayBack) && (
@@ -125,7 +111,7 @@ export const FlightSearchDate = () => {
         outboundDate={outboundDate}
         inboundDate={inboundDate}
         onClear={clear}
-        onSearch={canShowFlights && isSelectionComplete ? confirmSearchForFlightsButton : undefined}
+        onSearch={isSelectionComplete ? confirmSearchForFlightsButton : undefined}
       />
     ),
   );
