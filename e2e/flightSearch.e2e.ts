@@ -58,6 +58,7 @@ test.each(views)(
     const [language, size] = view;
     const text = texts[language];
     const { page } = await openBookTab({ language, size });
+    expect(await findCutTexts(page, "[data-testid=search_widget_form]")).toEqual([]);
     await press(page, text.start);
     await page.getByText(text.origins).waitFor();
     await page.getByTestId("departure_search_input").fill("hamb");
