@@ -13,6 +13,8 @@ export const servicePaths = {
   /** The website's pictures of the destinations. */
   photos: "/photos",
   content: "/content",
+  /** The same service with other destinations, for testers. */
+  contentTest: "/content-test",
   sisterAirline: "/sister-airline",
   /** Websites of others, such as the social networks. */
   outsidePages: "/outside",

@@ -7,6 +7,7 @@ import { createCarts } from "./cart";
 import { createCheckInSummaries } from "./checkInSummaries";
 import { createCheckouts } from "./checkout";
 import { createContent } from "./content";
+import { testDestinations, topDestinations } from "./content/topDestinations";
 import { createDelivery } from "./delivery";
 import { createFlightOffer } from "./flight-offer";
 import { createFlightSearch } from "./flight-search";
@@ -50,7 +51,8 @@ export const services: Service[] = [
   { path: servicePaths.services, createRouter: createFlightSearch },
   { path: servicePaths.services, createRouter: createCarts },
   { path: servicePaths.services, createRouter: createCheckouts },
-  { path: servicePaths.content, createRouter: createContent },
+  { path: servicePaths.content, createRouter: () => createContent(topDestinations) },
+  { path: servicePaths.contentTest, createRouter: () => createContent(testDestinations) },
   { path: servicePaths.photos, createRouter: createPictures },
   { path: servicePaths.outsidePages, createRouter: createOutsidePages },
   { path: servicePaths.website, createRouter: createWebsite },

@@ -50,7 +50,7 @@ const defaultValues = (requestUrl: string): Record<string, string> => {
     link_oci_rest: airline + servicePaths.onlineCheckIn,
     oauth_client_id: "sandbox-client",
     oauth_userpool_id: "eu-central-1_Sandbox",
-    optimizely_test_url: outside + servicePaths.content,
+    optimizely_test_url: outside + servicePaths.contentTest,
     optimizely_url: outside + servicePaths.content,
     pelora_flight_numbers: "[9000,9499]",
     pelora_operating_flight_numbers: "[9000,9499]",

@@ -1,3 +1,4 @@
+import { DeveloperStackScreens } from "@/developer/screens";
 import { bookingDetailRoute, flightHistoryRoute, flightRoutes } from "@/features/bookings/screens";
 import { LegalWebScreens, moreRoutes, TravelInformationWebScreens } from "@/features/more/screens";
 import type { RouteEntry } from "@/ui/navigation/RouteEntry";
@@ -11,6 +12,7 @@ export const InboxStackScreens: readonly RouteEntry[] = [];
 export const MoreStackScreens: readonly RouteEntry[] = [
   ...moreRoutes,
   flightHistoryRoute,
+  ...DeveloperStackScreens,
   ...LegalWebScreens,
   ...TravelInformationWebScreens,
 ];

@@ -63,6 +63,17 @@ test("top destinations can be flown to and have a picture", async () => {
   }
 });
 
+test("the test address promotes other destinations, which can be flown to as well", async () => {
+  const listCodes = async (service: string): Promise<string[]> => {
+    const { items } = await read(`/${service}/api/topdestinations`, "en-GB");
+    return items.map(({ airportCode }: { airportCode: string }) => airportCode);
+  };
+  const testCodes = await listCodes("content-test");
+  const airports: { id: string }[] = await read("/services/airports", "en");
+  expect(airports.map(({ id }) => id)).toEqual(expect.arrayContaining(testCodes));
+  expect(await listCodes("content")).not.toEqual(expect.arrayContaining(testCodes));
+});
+
 test("a place that nobody flies to has no picture, and a default picture stands in", async () => {
   const statusOf = async (path: string) => (await createSandbox().request(path)).status;
   expect(await statusOf("/photos/xyz.jpg")).toBe(404);

@@ -6,7 +6,7 @@ import { playEndpoint } from "../../playEndpoint";
 import { findText, servedTexts, type TextLanguage, toTextLanguage } from "../../texts";
 import { compartments, tariffs } from "../master-data/products";
 import { createPictures } from "../pictures";
-import { topDestinations } from "./topDestinations";
+import type { Destinations } from "./topDestinations";
 
 /** The bundle's sections and parts have names of their own, which mean nothing to the app. */
 const toBundle = (language: TextLanguage) => ({ MOBILE: { texts: servedTexts[language] } });
@@ -14,8 +14,12 @@ const toBundle = (language: TextLanguage) => ({ MOBILE: { texts: servedTexts[lan
 const describeProducts = (products: { id: string; cmsKey: string }[], language: TextLanguage) =>
   products.map(({ id, cmsKey }) => ({ name: findText(language, cmsKey), cmsKey, apiKey: id }));
 
-const listTopDestinations = (language: TextLanguage, pictures: string) =>
-  Object.entries(topDestinations).map(([airportCode, sublines], index) => ({
+const listTopDestinations = (
+  destinations: Destinations,
+  language: TextLanguage,
+  pictures: string,
+) =>
+  Object.entries(destinations).map(([airportCode, sublines], index) => ({
     headline: findText(language, `airportCities/${airportCode}`),
     subline: sublines[language],
     airportCode,
@@ -23,7 +27,7 @@ const listTopDestinations = (language: TextLanguage, pictures: string) =>
     sortOrder: index + 1,
   }));
 
-export const createContent = () => {
+export const createContent = (destinations: Destinations) => {
   const router = new Hono().route("/pictures", createPictures());
   playEndpoint(router, endpoints.getApilocalizationbundlesBundle, ({ params }, c) => {
     if (params.bundle !== "MOBILE") throw new HTTPException(404, { message: "No such bundle." });
@@ -39,7 +43,7 @@ export const createContent = () => {
   playEndpoint(router, endpoints.getApitopdestinations, (_, c) => {
     const language = toTextLanguage(c.req.header("accept-language"));
     const pictures = `${hostsFor(c.req.url).outside}${servicePaths.content}/pictures`;
-    const items = listTopDestinations(language, pictures);
+    const items = listTopDestinations(destinations, language, pictures);
     return { items, count: items.length };
   });
   return router;

@@ -13,6 +13,9 @@ const passRequest = z.strictObject({
   departureDate: z.string(),
 });
 
+/** Any pass will do: mock boarding passes of the staging build name it. */
+const SAMPLE_FILE = "sample.pkpass";
+
 /** Knows bookings by their reservation code: who can check in, who has, and the boarding passes. */
 export const createOnlineCheckIn = ({ trips }: SandboxState) =>
   new Hono()
@@ -35,13 +38,14 @@ export const createOnlineCheckIn = ({ trips }: SandboxState) =>
       );
     })
     .get("/passes/:file", (c) => {
+      const file = c.req.param("file");
       const passenger = trips
         .flatMap((trip) => describeBoardingPasses(trip, c.req.url))
         .flatMap(({ passes = [], ...person }) => passes.map((pass) => ({ ...person, pass })))
-        .find(({ pass }) => pass.pkPass?.endsWith(`/${c.req.param("file")}`));
+        .find(({ pass }) => file === SAMPLE_FILE || pass.pkPass?.endsWith(`/${file}`));
       if (!passenger) return c.notFound();
       return c.body(createPassFile(passenger), 200, {
         "Content-Type": "application/vnd.apple.pkpass",
-        "Content-Disposition": `attachment; filename="${c.req.param("file")}"`,
+        "Content-Disposition": `attachment; filename="${file}"`,
       });
     });

@@ -8,7 +8,7 @@ const pages: Record<TextLanguage, Record<string, WebsitePage>> = { de, en };
 
 /** All markets other than the German one share the English pages. */
 const withoutMarket = (path: string) =>
-  path.replace(/^\/(de|eu|us)(?=\/|$)/, "").replace(/\/$/, "");
+  path.replace(/^\/(de|eu|us|en)(?=\/|$)/, "").replace(/\/$/, "");
 
 /** The page at a path below the website's address; `name` is missing when there is none. */
 export const findPage = (path: string) => {

@@ -20,9 +20,9 @@ export const createWebsite = (state: SandboxState) =>
       if (isAdmitted(state, c.req.header("authorization"))) return next();
       return c.text("Unauthorized", 401, { "WWW-Authenticate": 'Basic realm="Skarvo"' });
     })
-    .route("/:market{de|eu|us}/check-in", createCheckInPage(state))
-    .route("/:market{de|eu|us}/manage-booking", createManageBookingPage(state))
-    .route("/:market{de|eu|us}", createBookingPages(state))
+    .route("/:market{de|eu|us|en}/check-in", createCheckInPage(state))
+    .route("/:market{de|eu|us|en}/manage-booking", createManageBookingPage(state))
+    .route("/:market{de|eu|us|en}", createBookingPages(state))
     .get("*", (c) => {
       const { language, name, page } = findPage(c.req.path.slice(servicePaths.website.length));
       c.header("Cache-Control", "no-store");

@@ -23,7 +23,11 @@ test("an unknown page says so in the language of its address", async () => {
     status: 404,
     text: expect.stringContaining('lang="de"'),
   });
-  expect((await open("/website/us/help-contact/faq.jsp")).text).toContain("Help and contact");
+  for (const market of ["us", "en"]) {
+    const { text } = await open(`/website/${market}/help-contact/faq.jsp`);
+    expect(text).toContain("Help and contact");
+  }
+  expect((await open("/website/en/check-in")).status).toBe(200);
 });
 
 test("credentials in the configuration close the website to everybody else", async () => {

@@ -1,3 +1,5 @@
+export { CompartmentText, LoungeAccess } from "./BoardingPassStorePassenger";
+export { getPassDate } from "./selection/getPassDate";
 export {
   type FlightOfPass,
   selectBoardingPassesByBookingReference,

@@ -11,6 +11,7 @@ export {
 export { DestinationImage } from "./detail/DestinationImage";
 export { FlightInfoComponent } from "./detail/FlightInfoComponent";
 export { isCheckInSummaryDue } from "./flight-rules/isCheckInSummaryDue";
+export { getNextJourney } from "./flight-rules/nextDeparture";
 export { summariseBooking } from "./flight-rules/summariseBooking";
 export { PlaneTeaser } from "./new-plane/PlaneTeaser";
 export {

@@ -3,3 +3,4 @@ export { useMissingAcceptanceCriteria } from "./delivery/useMissingAcceptanceCri
 export { CheckInAndBoardingPassButtons } from "./redirection/CheckInAndBoardingPassButtons";
 export { useOciRedirection } from "./redirection/useOciRedirection";
 export { usePeloraRedirection } from "./redirection/usePeloraRedirection";
+export { usePageBridge } from "./web-check-in/usePageBridge";

@@ -3,6 +3,7 @@ export { useAirports } from "./airports/useAirports";
 export { FlightCardFrame } from "./flight-card/FlightCardFrame";
 export { FlightTimeline } from "./flight-card/FlightTimeline";
 export { FlightSearchHeader } from "./header/FlightSearchHeader";
+export { getAgencyId } from "./selectors/getAgencyId";
 export { selectCartRequest } from "./selectors/selectCartRequest";
 export { selectBankAccount, selectFlightSearchSelectedData } from "./selectors/selectors";
 export { selectSummaryData } from "./selectors/selectSummaryData";

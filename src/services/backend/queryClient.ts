@@ -17,6 +17,12 @@ export const queryPersistOptions = {
   dehydrateOptions: { shouldDehydrateQuery: isKeptOnDevice, shouldDehydrateMutation: () => false },
 };
 
+/** For another content service: the stored ones would be shown for as long as they count as fresh. */
+export async function forgetTopDestinations(): Promise<void> {
+  queryClient.removeQueries({ predicate: ({ queryKey }) => isTopDestinationsKey(queryKey) });
+  await queryCachePersister.removeClient();
+}
+
 /** An answer stays on the device though a later request for it has failed. */
 function isKeptOnDevice({ queryKey, state }: Query): boolean {
   return state.data !== undefined && isTopDestinationsKey(queryKey);

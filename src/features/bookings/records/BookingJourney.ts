@@ -38,7 +38,7 @@ export interface BookingLeg extends Flight, CheckInMarks {
 export interface BookingSegment extends Flight, CheckInMarks {
   /** Place of the segment in the booking: item, journey and segment index, as "I0J1S0". */
   segmentId: string;
-  departureTerminal?: string;
+  departureTerminal?: string | null;
   compartmentProductText?: string;
   legs: BookingLeg[];
 }

@@ -1,20 +1,16 @@
 import { useEffect, useRef } from "react";
-import { isRecord } from "@/common/isRecord";
-import { parseJson } from "@/common/parseJson";
 import { fetchRemoteConfigValues } from "@/config/fetchRemoteConfigValues";
 import { fetchBookings, fetchChangedBookings } from "@/features/bookings";
 import type { StackScreen } from "@/navigation/routeNames";
 import { EventAction, EventCategory, trackFeatureUse } from "@/services/platform/analytics";
 import { logDebugInfo } from "@/services/platform/logging";
-import { requestCameraPermission } from "@/services/platform/permissions";
-import type { WebPageHandle } from "@/services/platform/webPage";
 import { useAppDispatch } from "@/state/hooks";
 import { ErrorView } from "@/ui/components/ErrorView";
 import { WebWrapperComponent } from "@/ui/components/WebWrapper";
 import type { AppRoute } from "@/ui/navigation/RouteParams";
-import { bridgeScript, createCameraAnswer, isFunctionName } from "./pageBridge";
 import { useCheckInPage } from "./useCheckInPage";
 import { useCheckInResult } from "./useCheckInResult";
+import { usePageBridge } from "./usePageBridge";
 
 interface LegacyOnlineCheckinProps {
   route: Pick<AppRoute<typeof StackScreen.LegacyOnlineCheckin>, "params">;
@@ -24,10 +20,14 @@ interface LegacyOnlineCheckinProps {
 export const LegacyOnlineCheckinScreen = ({ route }: LegacyOnlineCheckinProps) => {
   const { bookingRef } = route.params;
   const dispatch = useAppDispatch();
-  const webView = useRef<WebPageHandle>(null);
   const hasResult = useRef(false);
   const page = useCheckInPage(bookingRef);
   const takeResult = useCheckInResult({ bookingRef, alphaNumericRef: page?.alphaNumericRef });
+  const bridge = usePageBridge((message) => {
+    hasResult.current = true;
+    trackFeatureUse(EventCategory.OCI, EventAction.COMPLETE);
+    void takeResult(message);
+  });
 
   useEffect(() => {
     trackFeatureUse(EventCategory.OCI, EventAction.START);
@@ -41,24 +41,6 @@ export const LegacyOnlineCheckinScreen = ({ route }: LegacyOnlineCheckinProps) =
     if (page) void logDebugInfo("check in link");
   }, [page]);
 
-  const answerCameraRequest = async (functionName: unknown) => {
-    if (!isFunctionName(functionName)) return;
-    const isAllowed = await requestCameraPermission();
-    webView.current?.injectJavaScript(createCameraAnswer(functionName, isAllowed));
-  };
-
-  const hear = (message: string) => {
-    const content = parseJson(message);
-    if (content === undefined) return;
-    if (isRecord(content) && content.functionName) {
-      void answerCameraRequest(content.functionName);
-      return;
-    }
-    hasResult.current = true;
-    trackFeatureUse(EventCategory.OCI, EventAction.COMPLETE);
-    void takeResult(message);
-  };
-
   /** What is missing comes with the configuration or with the booking. */
   const lookAgain = () => {
     void fetchRemoteConfigValues();
@@ -66,13 +48,7 @@ export const LegacyOnlineCheckinScreen = ({ route }: LegacyOnlineCheckinProps) =
   };
 
   return page ? (
-    <WebWrapperComponent
-      uri={page.address}
-      webViewRef={webView}
-      injectedScript={bridgeScript}
-      onMessage={hear}
-      allowsInlineMediaPlayback
-    />
+    <WebWrapperComponent {...bridge} uri={page.address} allowsInlineMediaPlayback />
   ) : (
     <ErrorView onTryAgain={lookAgain} />
   );

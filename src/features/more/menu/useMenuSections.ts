@@ -1,5 +1,6 @@
 import { useMemo } from "react";
 import { useTranslation } from "react-i18next";
+import { isEnvStaging } from "@/config/environments";
 import { flightSearchSlice } from "@/features/flight-search";
 import { isVersion13OrAbove } from "@/i18n/preferredLanguage";
 import { ModalScreen, StackScreen } from "@/navigation/routeNames";
@@ -94,7 +95,10 @@ export const useMenuSections = (openCurrencies: () => void) => {
       },
     ];
     const legal = [createRouteRow("more_screen_legal", "Notes", StackScreen.Legal)];
+    const developer = isEnvStaging()
+      ? [createRouteRow("more_screen_developer", "Cog", StackScreen.Developer)]
+      : [];
 
-    return [services, help, settings, legal].map((data) => ({ data }));
+    return [services, help, settings, legal, developer].map((data) => ({ data }));
   }, [t, theme, navigate, dispatch, links, openCurrencies]);
 };

@@ -6,6 +6,7 @@ export {
   recordEvent,
   recordLogLine,
   setCrashCollectionEnabled,
+  setEventCollectionEnabled,
 } from "./records";
 export { digestSecret, type SecretDigest } from "./SecretDigest";
 export { cleanAddress, isHttpError } from "./summarizeHttpError";

@@ -3,6 +3,7 @@ import { getBuildVariable } from "@/common/buildVariables";
 import type { AppRecord } from "./AppRecord";
 import { clean } from "./clean";
 import { isCrashCollectionEnabled } from "./crashCollection";
+import { isEventCollectionEnabled } from "./eventCollection";
 
 const MOST_WAITING = 500;
 const MOST_AT_ONCE = 100;
@@ -29,7 +30,8 @@ export const send = (record: AppRecord): void => {
   }
 };
 
-const mayLeave = ({ kind }: AppRecord): boolean => kind === "event" || isCrashCollectionEnabled();
+const mayLeave = ({ kind }: AppRecord): boolean =>
+  kind === "event" ? isEventCollectionEnabled() : isCrashCollectionEnabled();
 
 const cleanMembers = (record: AppRecord): AppRecord =>
   Object.fromEntries(

@@ -1,5 +1,6 @@
 import type { Attributes } from "./AppRecord";
 import { storeCrashCollectionEnabled } from "./crashCollection";
+import { storeEventCollectionEnabled } from "./eventCollection";
 import { send } from "./outbox";
 
 let attributes: Attributes = {};
@@ -22,3 +23,7 @@ export const recordAttributes = async (newAttributes: Attributes): Promise<void>
 /** Crash records, log lines and attributes leave the device only while this is on. */
 export const setCrashCollectionEnabled = async (isEnabled: boolean): Promise<void> =>
   storeCrashCollectionEnabled(isEnabled);
+
+/** Events leave the device only while this is on. */
+export const setEventCollectionEnabled = async (isEnabled: boolean): Promise<void> =>
+  storeEventCollectionEnabled(isEnabled);

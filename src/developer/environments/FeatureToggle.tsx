@@ -1,0 +1,44 @@
+import { StyleSheet, View } from "react-native";
+import { FEATURE_TOGGLES, type FeatureToggleKey, useFeatureToggle } from "@/config/featureToggles";
+import { PlatformSwitch } from "@/ui/components/Switch";
+import { Text } from "@/ui/components/Text";
+import { Tokens } from "@/ui/design-system/tokens";
+import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+
+const styles = StyleSheet.create({
+  row: {
+    flexDirection: "row",
+    alignItems: "center",
+    padding: Tokens.spacing.gapL,
+    borderBottomWidth: 1,
+    borderBottomColor: "lightgrey",
+  },
+  texts: { flex: 1, marginRight: Tokens.spacing.gapL },
+});
+
+export const FeatureToggle = ({ toggleKey }: { toggleKey: FeatureToggleKey }) => {
+  const [value, setValue] = useFeatureToggle(toggleKey);
+  const { title, description } = FEATURE_TOGGLES[toggleKey];
+
+  return (
+    <View style={styles.row}>
+      <View style={styles.texts}>
+        <Text
+          categoryIOS={TextCategoryIOS.BodyBold}
+          categoryAndroid={TextCategoryAndroid.TitleMedium}
+        >
+          {`${title} (${toggleKey})`}
+        </Text>
+        {description ? (
+          <Text
+            categoryIOS={TextCategoryIOS.FootnoteRegular}
+            categoryAndroid={TextCategoryAndroid.BodySmall}
+          >
+            {description}
+          </Text>
+        ) : null}
+      </View>
+      <PlatformSwitch value={value} onValueChange={setValue} accessibilityLabel={title} />
+    </View>
+  );
+};

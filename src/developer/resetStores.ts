@@ -1,0 +1,28 @@
+import { FLIGHT_SEARCH_MAX_MONTHS } from "@/common/constants";
+import { apisSlice } from "@/features/apis";
+import { boardingPassActions } from "@/features/boarding-passes";
+import { bookingsSlice } from "@/features/bookings";
+import { flightSearchSlice, getFutureMonthsMatrices } from "@/features/flight-search";
+import { inboxSlice, notificationSlice } from "@/features/inbox";
+import { store } from "@/state/store";
+import { systemSlice } from "@/state/system/systemSlice";
+import { uiSlice } from "@/state/ui/uiSlice";
+
+/** Everything that belongs to a passenger or to this device. The bookings' reset takes the flight history along. */
+export const resetPersonalData = (): void => {
+  store.dispatch(apisSlice.actions.reset());
+  store.dispatch(boardingPassActions.reset());
+  store.dispatch(bookingsSlice.actions.reset());
+  store.dispatch(inboxSlice.actions.reset());
+  store.dispatch(notificationSlice.actions.reset());
+  store.dispatch(systemSlice.actions.reset());
+  store.dispatch(uiSlice.actions.reset());
+};
+
+export const resetStores = (): void => {
+  resetPersonalData();
+  store.dispatch(flightSearchSlice.actions.reset());
+  // Otherwise the calendar had no months until the next start.
+  const months = getFutureMonthsMatrices({ maxMonths: FLIGHT_SEARCH_MAX_MONTHS });
+  store.dispatch(flightSearchSlice.actions.setMonthMatrix(months));
+};

@@ -1,0 +1,2 @@
+export { useBillingContactDebugAutoFill } from "./auto-fill/useBillingContactDebugAutoFill";
+export { usePassengerDebugAutoFill } from "./auto-fill/usePassengerDebugAutoFill";

@@ -1,0 +1,1 @@
+export { applicationSettings } from "./applicationSettings";

@@ -1,0 +1,1 @@
+export { useTestCrash } from "./useTestCrash";
