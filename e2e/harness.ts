@@ -25,6 +25,11 @@ export const testComponentPage = () => {
   build = "component-page";
 };
 
+/** For what only testers see: the whole test file then runs with the staging build. */
+export const testStagingBuild = () => {
+  build = "staging";
+};
+
 /** Every test file has a sandbox of its own, so files can run side by side. */
 beforeAll(async () => {
   const staticFolder = await ensureBrowserBuild(build);

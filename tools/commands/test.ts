@@ -33,6 +33,7 @@ const acceptNativeConfiguration = () =>
 const browserVersion = async (): Promise<Outcome> => {
   try {
     await ensureBrowserBuild("live");
+    await ensureBrowserBuild("staging");
     await ensureBrowserBuild("component-page");
     return { ok: true, output: "" };
   } catch (error) {

@@ -27,12 +27,14 @@ export const DeveloperDeviceInfoForNotifications = () => {
         title="Copy device id for SFMC"
         onPress={() => copy(marketingPush.getDeviceId)}
         testID={tID("developer_screen_copy_device_id_for_sfmc")}
+        endIcon="CopyOutline"
       />
       <Separator />
       <ListItemComponent
         title="Copy system token for SFMC"
         onPress={() => copy(marketingPush.getSystemToken)}
         testID={tID("developer_screen_copy_system_token_for_sfmc")}
+        endIcon="CopyOutline"
       />
     </View>
   );

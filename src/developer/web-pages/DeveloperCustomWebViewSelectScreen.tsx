@@ -19,7 +19,7 @@ const CUSTOM_URL = "Custom URL";
 
 const styles = StyleSheet.create({
   footer: { padding: Tokens.spacing.gapL },
-  line: { flexDirection: "row", alignItems: "center" },
+  line: { flexDirection: "row", alignItems: "flex-end" },
   address: { flex: 1 },
 });
 

@@ -70,6 +70,15 @@ test("a screen reader hears a row's place in its section, counted from 1", async
   );
 });
 
+test.each([
+  ["LIVE", 0],
+  ["STAGING", 1],
+])("a %s build has %i rows for developers", async (environment, count) => {
+  setBuildVariable("ENV", environment);
+  await open(MoreScreen);
+  expect(screen.queryAllByTestId(tID("more_screen_developer") ?? "")).toHaveLength(count);
+});
+
 test("an outside page without an address opens nothing and says so", async () => {
   setBuildVariable("URL_HOLIDAY_PARTNER", "");
   await open(MoreScreen);
