@@ -157,7 +157,7 @@ test("a booking that isn't stored can be checked in", async () => {
   await openTool(page, "oci_demo");
   await page.getByRole("textbox", { name: "Surname" }).fill(lastName);
   await page.getByRole("textbox", { name: "Altea code" }).fill(bookingCode);
-  await page.getByRole("button", { name: "Please enter" }).tap();
+  await page.getByText("Please enter").tap();
   await chooseInCalendar(page.getByRole("dialog"), departureDate);
   await page.getByRole("button", { name: "Open OCI flow" }).tap();
   await page.getByText(checkInTexts["en-GB"].title).waitFor();
@@ -169,6 +169,11 @@ test("web pages open under the environment's name, and only by a web address", a
   await page.getByText("OCI Login").tap();
   await page.getByRole("heading", { name: "OCI Login (STAGING)" }).waitFor();
   await page.frameLocator("iframe").getByRole("heading").first().waitFor();
+  const frame = page.frames().at(-1);
+  await frame?.waitForFunction("window.returnData");
+  await frame?.evaluate('window.returnData("{}")');
+  await page.getByRole("alertdialog", { name: "Message from webview" }).waitFor();
+  await answer(page, "OK");
   await page.goBack();
   await page.getByRole("textbox", { name: "Custom URL" }).fill("javascript:alert(1)");
   await page.getByRole("button", { name: "Go", exact: true }).tap();
