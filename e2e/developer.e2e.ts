@@ -157,7 +157,7 @@ test("a booking that isn't stored can be checked in", async () => {
   await openTool(page, "oci_demo");
   await page.getByRole("textbox", { name: "Surname" }).fill(lastName);
   await page.getByRole("textbox", { name: "Altea code" }).fill(bookingCode);
-  await page.getByText("Please enter").tap();
+  await page.getByRole("button", { name: /^Button for focusing input/ }).tap();
   await chooseInCalendar(page.getByRole("dialog"), departureDate);
   await page.getByRole("button", { name: "Open OCI flow" }).tap();
   await page.getByText(checkInTexts["en-GB"].title).waitFor();
