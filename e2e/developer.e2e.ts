@@ -4,6 +4,7 @@ import { chooseInCalendar } from "./chooseInCalendar";
 import { findCutTexts } from "./findCutTexts";
 import { getTrip } from "./getTrip";
 import { control, type Language, openApp, testStagingBuild } from "./harness";
+import { openSummary } from "./openSummary";
 import { getRequests, waitForRequests } from "./requests";
 import { waitOutDoubleTap } from "./waitOutDoubleTap";
 import { waitUntilStored } from "./waitUntilStored";
@@ -188,4 +189,24 @@ test("a test crash ends only the screen", async () => {
   await page.getByText("Crash the app").waitFor({ state: "detached" });
   await openTab(page, "home");
   await page.getByTestId("home").waitFor();
+});
+
+test("five taps on a headline fill in who flies and who pays", async () => {
+  const { page } = await openSummary({ features: ["feature/book"] });
+  const goOn = page
+    .getByRole("button", { name: "Continue", exact: true })
+    .filter({ visible: true });
+  await goOn.tap();
+  for (const step of ["passengerdetails", "billingcontact"]) {
+    const headline = page.getByTestId(`flightbook_${step}_headline`);
+    await headline.and(page.getByRole("heading")).waitFor();
+    await goOn.and(page.locator("[aria-disabled=true], :disabled")).waitFor();
+    // One by one, they might come too slowly on a busy machine.
+    await headline.evaluate((element: HTMLElement) => {
+      for (let taps = 0; taps < 5; taps += 1) element.click();
+    });
+    await goOn.and(page.locator(":not([aria-disabled=true]):not(:disabled)")).waitFor();
+    if (step === "passengerdetails") await goOn.tap();
+  }
+  await page.getByText("Billie Tester").waitFor();
 });

@@ -71,9 +71,9 @@ test.each([
   expect(ages).toEqual([to, from]);
 });
 
-const tapFiveTimes = (tap: () => void) =>
+const tapFiveTimes = (tap?: () => void) =>
   act(async () => {
-    for (let taps = 0; taps < 5; taps += 1) tap();
+    for (let taps = 0; taps < 5; taps += 1) tap?.();
   });
 
 const createCart = () => {

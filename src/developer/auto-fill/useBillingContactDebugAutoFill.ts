@@ -29,6 +29,11 @@ const fill = async ({ refetchCart, mutateCartCustomerAddress }: BillingContactAu
   }
 };
 
-/** Handles taps on a headline: five quick ones fill the cart's customer address with test data. */
-export const useBillingContactDebugAutoFill = (options: BillingContactAutoFill) =>
-  useDebugTapDetector(() => fill(options));
+/**
+ * Handles taps on a headline: five quick ones fill the cart's customer address with test data. In live
+ * builds there is nothing to press.
+ */
+export const useBillingContactDebugAutoFill = (options: BillingContactAutoFill) => {
+  const tap = useDebugTapDetector(() => fill(options));
+  return isEnvStaging() ? tap : undefined;
+};

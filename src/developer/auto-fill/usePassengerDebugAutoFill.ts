@@ -50,6 +50,13 @@ const fillOne = ({ cart, paxId, currentPax, mutateCartPax, setFormData }: Passen
   }
 };
 
-/** Handles taps on a headline: five quick ones fill the cart's passengers, or one of them, with test data. */
-export const usePassengerDebugAutoFill = (options: PassengerAutoFill) =>
-  useDebugTapDetector(() => (options.fillAllPassengers ? fillAll(options) : fillOne(options)));
+/**
+ * Handles taps on a headline: five quick ones fill the cart's passengers, or one of them, with test
+ * data. In live builds there is nothing to press.
+ */
+export const usePassengerDebugAutoFill = (options: PassengerAutoFill) => {
+  const tap = useDebugTapDetector(() =>
+    options.fillAllPassengers ? fillAll(options) : fillOne(options),
+  );
+  return isEnvStaging() ? tap : undefined;
+};

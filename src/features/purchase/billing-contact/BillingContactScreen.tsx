@@ -1,4 +1,5 @@
 import { useTranslation } from "react-i18next";
+import { useBillingContactDebugAutoFill } from "@/developer/shared";
 import { ModalScreen, StackScreen } from "@/navigation/routeNames";
 import type { AppRoute } from "@/ui/navigation/RouteParams";
 import { useStickyBottom, useStickyBottomNavigation } from "@/ui/navigation/stickyBottom";
@@ -19,7 +20,12 @@ export const BillingContactScreen = ({
   const { cartId = "" } = route.params ?? {};
   const { t } = useTranslation();
   const navigation = useStickyBottomNavigation();
-  const contact = useCart({ cartId }).cartQuery.data?.customerAddress;
+  const { cartQuery, mutateCartCustomerAddress } = useCart({ cartId });
+  const contact = cartQuery.data?.customerAddress;
+  const fillWithTestData = useBillingContactDebugAutoFill({
+    refetchCart: cartQuery.refetch,
+    mutateCartCustomerAddress,
+  });
 
   useStickyBottom(
     <FlightBookBottom
@@ -38,6 +44,7 @@ export const BillingContactScreen = ({
       headline={t("translationBundle:billingContact:headline")}
       subline={t("translationBundle:billingContact:subline")}
       testID={SCREEN_ID}
+      onHeadlinePress={fillWithTestData}
     >
       <BillingContactCard
         billingContactData={contact}

@@ -1,6 +1,7 @@
 import { useRef } from "react";
 import { useTranslation } from "react-i18next";
 import { type ScrollViewInstance, View } from "react-native";
+import { usePassengerDebugAutoFill } from "@/developer/shared";
 import type { ModalScreen } from "@/navigation/routeNames";
 import { PaxTypeId } from "@/services/backend/cart/enumerations";
 import { awaitStateUpdate } from "@/state/awaitStateUpdate";
@@ -45,6 +46,14 @@ export const AddPassengerDetailsModal = ({
   const passengers = cartQuery.data?.pax;
   const passenger = passengers?.find(({ id }) => id === paxId);
   const form = usePassengerDetailsForm(passenger);
+  const fillWithTestData = usePassengerDebugAutoFill({
+    cartId,
+    cart: cartQuery.data,
+    paxId,
+    currentPax: passenger,
+    mutateCartPax,
+    setFormData: form.change,
+  });
   usePreventCloseFlightSearchAndBook();
 
   const save = () => {
@@ -112,6 +121,7 @@ export const AddPassengerDetailsModal = ({
           categoryIOS={TextCategoryIOS.Headline}
           categoryAndroid={TextCategoryAndroid.TitleLarge}
           accessibilityRole="header"
+          onPress={fillWithTestData}
           testID={createTestID("headline")}
         >
           {texts.headline}

@@ -1,4 +1,5 @@
 import { useTranslation } from "react-i18next";
+import { usePassengerDebugAutoFill } from "@/developer/shared";
 import { ModalScreen, StackScreen } from "@/navigation/routeNames";
 import { generateTestID } from "@/ui/design-system/testIdentifiers";
 import type { AppRoute } from "@/ui/navigation/RouteParams";
@@ -20,7 +21,14 @@ export const PassengerDetailsScreen = ({
   const { cartId = "" } = route.params ?? {};
   const { t } = useTranslation();
   const navigation = useStickyBottomNavigation();
-  const passengers = useCart({ cartId }).cartQuery.data?.pax;
+  const { data: cart, refetch } = useCart({ cartId }).cartQuery;
+  const passengers = cart?.pax;
+  const fillWithTestData = usePassengerDebugAutoFill({
+    cartId,
+    cart,
+    refetchCart: refetch,
+    fillAllPassengers: true,
+  });
 
   useStickyBottom(
     <FlightBookBottom
@@ -39,6 +47,7 @@ export const PassengerDetailsScreen = ({
       headline={t("translationBundle:passengerDetails:headline")}
       subline={t("translationBundle:passengerDetails:subline")}
       testID={SCREEN_ID}
+      onHeadlinePress={fillWithTestData}
     >
       {groupPassengersByType(passengers).flatMap((group) =>
         group.map((pax, index) => (

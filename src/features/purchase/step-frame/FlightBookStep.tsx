@@ -13,6 +13,7 @@ interface FlightBookStepProps {
   /** The headline and the subline add their part to it. */
   testID: string;
   headlineTestID?: string;
+  onHeadlinePress?: () => void;
 }
 
 const { gapS, gapL, gapXl } = Tokens.spacing;
@@ -29,6 +30,7 @@ export const FlightBookStep = ({
   subline,
   testID,
   headlineTestID = generateTestID([testID, "headline"]),
+  onHeadlinePress,
   children,
 }: PropsWithChildren<FlightBookStepProps>) => (
   <Container style={styles.screen} testID={generateTestID([testID])}>
@@ -38,6 +40,7 @@ export const FlightBookStep = ({
           categoryIOS={TextCategoryIOS.Title3}
           categoryAndroid={TextCategoryAndroid.TitleLarge}
           accessibilityRole="header"
+          onPress={onHeadlinePress}
           testID={headlineTestID}
         >
           {headline}
