@@ -4,6 +4,7 @@ import { connectSandbox } from "../testing/connectSandbox";
 import { createFlightVacancy } from "../testing/createFlightVacancy";
 import { flightOfferApi } from "./flightOfferApi";
 import { getAllFlightVacancies } from "./getAllFlightVacancies";
+import type { FlightVacancy } from "./vacancyRecords";
 
 let sandbox: Awaited<ReturnType<typeof connectSandbox>>;
 beforeAll(async () => {
@@ -75,36 +76,34 @@ test.each<[string, object, boolean]>([
 });
 
 describe("more fares than one call brings", () => {
-  const path = "/services/flightVacancies";
   const createFares = (first: number, count: number) =>
     Array.from({ length: count }, (_, index) => createFlightVacancy({ id: `${first + index}` }));
-  const getAll = () =>
-    getAllFlightVacancies(flightOfferApi.getFlightVacancies, {
-      queries: { journeyType: "ONE_WAY", minSeats: 1 },
-    });
+  /** By offset; what isn't given fails. */
+  const getAll = (pages: Record<number, FlightVacancy[]>) =>
+    getAllFlightVacancies(
+      async ({ queries: { offset = 0 } }) => {
+        const page = pages[offset];
+        if (!page) throw new Error(`Nothing from ${offset}`);
+        return [...page];
+      },
+      { queries: { journeyType: "ONE_WAY", minSeats: 1 } },
+    );
 
   test("come as one list, each of them once", async () => {
-    await sandbox.scriptAnswers(
-      { path, body: createFares(0, 100), times: 1 },
-      { path, body: createFares(99, 100), times: 1 },
-      { path, body: [], times: 1 },
-    );
-    expect(await getAll()).toEqual(createFares(0, 199));
-    const requests = await sandbox.takeRequests();
-    expect(requests.map(({ query }) => query.offset)).toEqual([undefined, "100", "200"]);
+    const pages = { 0: createFares(0, 100), 100: createFares(99, 100), 200: createFares(199, 100) };
+    const end = { 300: createFares(299, 100), 400: createFares(399, 1) };
+    expect(await getAll({ ...pages, ...end })).toEqual(createFares(0, 400));
   });
 
-  test("are all missing when one of the calls fails", async () => {
-    await sandbox.scriptAnswers(
-      { path, body: createFares(0, 100), times: 1 },
-      { path, status: 500, times: 1 },
-    );
-    await expect(getAll()).rejects.toThrow("500");
+  test("are all missing when one of the calls fails, but not for one behind the end", async () => {
+    const first = createFares(0, 100);
+    await expect(getAll({ 0: first, 200: [] })).rejects.toThrow("Nothing from 100");
+    expect(await getAll({ 0: first, 100: [] })).toEqual(first);
   });
 
   test("end with a service that repeats itself", async () => {
-    await sandbox.scriptAnswers({ path, body: createFares(0, 100) });
-    expect(await getAll()).toHaveLength(100);
+    const same = createFares(0, 100);
+    expect(await getAll({ 0: same, 100: same, 200: same, 300: same })).toEqual(same);
   });
 });
 
