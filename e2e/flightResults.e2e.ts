@@ -70,7 +70,8 @@ const findCutCardTexts = async (page: Page) => [
 test.each(views)("%s: from the chosen days to the flights of another one", async (...view) => {
   const [language, size] = view;
   const text = texts[language];
-  const { page } = await openBookTab({ language, size });
+  const { page, context } = await openBookTab({ language, size });
+  const nextStep = page.waitForResponse(/FlightSearchResultOutbound/);
   await press(page, text.start);
   await page.getByText("MUC", { exact: true }).last().tap();
   await page.getByTestId("destination_search_input").fill("vancouver");
@@ -78,7 +79,12 @@ test.each(views)("%s: from the chosen days to the flights of another one", async
   await getFreeDays(page).nth(2).tap();
   await waitOutDoubleTap(page);
   await getFreeDays(page).last().tap();
+  // Without a network the next step is there, and says what is missing.
+  await (await nextStep).finished();
+  await context.setOffline(true);
   await press(page, text.search);
+  await page.getByTestId("error_modal_full").waitFor();
+  await context.setOffline(false);
   await getCard(page, 0).waitFor();
   expect(await findCutCardTexts(page)).toEqual([]);
 
