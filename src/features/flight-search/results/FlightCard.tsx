@@ -1,24 +1,19 @@
 import { memo, useRef } from "react";
 import { useTranslation } from "react-i18next";
-import { StyleSheet, View } from "react-native";
-import { FEATURE, getFeatureToggle } from "@/config/featureToggles";
 import { AnalyticsParam } from "@/services/platform/analytics";
 import { type BottomSheetHandle, BottomSheetWithChildren } from "@/ui/components/BottomSheet";
 import { Button } from "@/ui/components/Button";
 import { Spacer } from "@/ui/components/Spacer";
 import { Tag } from "@/ui/components/Tag";
-import { Text } from "@/ui/components/Text";
 import { TextLink } from "@/ui/components/TextLink";
 import { ElementID, generateTestID } from "@/ui/design-system/testIdentifiers";
-import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
-import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
 import type { FlightPosition } from "../FlightPosition";
 import { FlightCardFrame } from "../flight-card/FlightCardFrame";
 import { FlightTimeline } from "../flight-card/FlightTimeline";
+import { PriceFooter } from "../flight-card/PriceFooter";
 import type { FlightVacancyGroup } from "../state/FlightSearchSelectedData";
 import { useLogTap } from "../useLogTap";
 import { getLowestAdultPrice } from "../vacancies/flightVacancies";
-import { useFormatFare } from "../vacancies/useFormatFare";
 import { FlightDetailBottomSheetContent } from "./FlightDetailBottomSheetContent";
 
 interface FlightCardProps {
@@ -30,23 +25,13 @@ interface FlightCardProps {
 }
 
 const MOST_SEATS_TO_WARN_OF = 8;
-const alignment = getFeatureToggle(FEATURE.dynamicButtonHeight) ? "center" : "stretch";
-
-const createStyles = ({ spacing }: StyleContext) =>
-  StyleSheet.create({
-    footer: { flexDirection: "row", alignItems: alignment, gap: spacing.gapS },
-    price: { flex: 1 },
-  });
 
 /** One flight of the results with its lowest price. */
 export const FlightCard = memo(({ flight, onFlightSelected, index }: FlightCardProps) => {
   const { t } = useTranslation();
-  const styles = useThemeAwareObject(createStyles);
-  const formatFare = useFormatFare();
   const logTap = useLogTap();
   const details = useRef<BottomSheetHandle>(null);
   const { flightId, freeSeats, currencyId, vacancies } = flight;
-  const price = getLowestAdultPrice(vacancies);
   const getPartID = (part?: string) => generateTestID(["flight_card_widget", index, part]);
 
   const showDetails = () => {
@@ -62,28 +47,11 @@ export const FlightCard = memo(({ flight, onFlightSelected, index }: FlightCardP
     <FlightCardFrame
       testID={getPartID()}
       footerChildren={
-        <View style={styles.footer}>
-          <View style={styles.price}>
-            {price !== undefined && (
-              <>
-                <Text
-                  categoryIOS={TextCategoryIOS.Title2}
-                  categoryAndroid={TextCategoryAndroid.TitleLarge}
-                  testID={getPartID("price")}
-                >
-                  {formatFare(price, currencyId)}
-                </Text>
-                <Text
-                  categoryIOS={TextCategoryIOS.FootnoteRegular}
-                  categoryAndroid={TextCategoryAndroid.BodyMedium}
-                  status="secondary"
-                  testID={getPartID("price_hint")}
-                >
-                  {t("general:prices_per_person")}
-                </Text>
-              </>
-            )}
-          </View>
+        <PriceFooter
+          price={getLowestAdultPrice(vacancies)}
+          currencyId={currencyId}
+          testIDs={{ price: getPartID("price"), hint: getPartID("price_hint") }}
+        >
           {onFlightSelected && (
             <Button
               size="small"
@@ -93,7 +61,7 @@ export const FlightCard = memo(({ flight, onFlightSelected, index }: FlightCardP
               testID={getPartID(ElementID.cta)}
             />
           )}
-        </View>
+        </PriceFooter>
       }
     >
       {freeSeats > 0 && freeSeats <= MOST_SEATS_TO_WARN_OF && (

@@ -1,7 +1,6 @@
 import { useMemo, useRef } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
-import { FEATURE, getFeatureToggle } from "@/config/featureToggles";
 import type { FlightVacancy } from "@/services/backend/flight-offer/vacancyRecords";
 import { AnalyticsParam } from "@/services/platform/analytics";
 import type { BottomSheetHandle } from "@/ui/components/BottomSheet";
@@ -11,10 +10,11 @@ import { TextLink } from "@/ui/components/TextLink";
 import { ElementID, generateTestID } from "@/ui/design-system/testIdentifiers";
 import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
 import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { cardRow } from "../../flight-card/cardRow";
 import { FlightCardFrame } from "../../flight-card/FlightCardFrame";
+import { PriceFooter } from "../../flight-card/PriceFooter";
 import { useLogTap } from "../../useLogTap";
 import { categorizeProductDetails } from "../../vacancies/productCategories";
-import { useFormatFare } from "../../vacancies/useFormatFare";
 import { useTariffAndCompartmentTranslation } from "../../vacancies/useTariffAndCompartmentTranslation";
 import type { FareProducts } from "../fareRules";
 import { ProductGroup } from "./ProductGroup";
@@ -30,16 +30,9 @@ interface TariffCardProps {
   testID: string;
 }
 
-const alignment = getFeatureToggle(FEATURE.dynamicButtonHeight) ? "center" : "stretch";
-
 const createStyles = ({ spacing }: StyleContext) =>
   StyleSheet.create({
-    row: {
-      flexDirection: "row",
-      justifyContent: "space-between",
-      alignItems: alignment,
-      gap: spacing.gapM,
-    },
+    header: { ...cardRow, gap: spacing.gapM },
     name: { flex: 1 },
   });
 
@@ -53,7 +46,6 @@ export const TariffCard = ({
 }: TariffCardProps) => {
   const { t } = useTranslation();
   const styles = useThemeAwareObject(createStyles);
-  const formatFare = useFormatFare();
   const { tariffName, getTariffName } = useTariffAndCompartmentTranslation(tariffId);
   const logTap = useLogTap();
   const details = useRef<BottomSheetHandle>(null);
@@ -72,24 +64,15 @@ export const TariffCard = ({
     <FlightCardFrame
       testID={getPartID()}
       footerChildren={
-        <View style={styles.row} testID={getPartID(ElementID.footer)}>
-          <View style={styles.name}>
-            <Text
-              categoryIOS={TextCategoryIOS.Title3}
-              categoryAndroid={TextCategoryAndroid.TitleLarge}
-              testID={getPartID("footer_price")}
-            >
-              {formatFare(Number(price), currencyId)}
-            </Text>
-            <Text
-              categoryIOS={TextCategoryIOS.SubheadlineRegular}
-              categoryAndroid={TextCategoryAndroid.BodyLarge}
-              status="secondary"
-              testID={getPartID("footer_price_info")}
-            >
-              {t("general:prices_per_person")}
-            </Text>
-          </View>
+        <PriceFooter
+          price={Number(price)}
+          currencyId={currencyId}
+          testIDs={{
+            footer: getPartID(ElementID.footer),
+            price: getPartID("footer_price"),
+            hint: getPartID("footer_price_info"),
+          }}
+        >
           {onSelect && (
             <Button
               size="small"
@@ -100,10 +83,10 @@ export const TariffCard = ({
               testID={getPartID(ElementID.cta)}
             />
           )}
-        </View>
+        </PriceFooter>
       }
     >
-      <View style={styles.row}>
+      <View style={styles.header}>
         <Text
           role="heading"
           categoryIOS={TextCategoryIOS.Headline}
