@@ -56,6 +56,12 @@ const createSearches = (count: number) => {
   });
 };
 
+/** The question would lie above the tabs. */
+const storeConsentRefusal = () => {
+  const decision = { settingsId: "sandbox-consent", consents: [] };
+  localStorage.setItem("settings:consent:decision", JSON.stringify(decision));
+};
+
 const answerWithFlights = async (page: Page, flights: number) => {
   const vacancies = createVacancies(flights);
   await page.route("**/flightVacancies*", (route) => {
@@ -65,6 +71,21 @@ const answerWithFlights = async (page: Page, flights: number) => {
     const json = isByDay ? [] : vacancies.slice(offset, offset + MOST_PER_CALL);
     return route.fulfill({ json });
   });
+};
+
+/** A passenger who has chosen airports and days, whether or not there are earlier searches to repeat. */
+const openDates = async (page: Page) => {
+  const freeDays = page.locator(
+    "[data-testid^=calendar_date_][role=button]:not([aria-disabled=true])",
+  );
+  await page.getByTestId("tab_bar_button_book").click();
+  await page.getByRole("button", { name: "Flug buchen" }).click();
+  await page.getByText("FRA", { exact: true }).last().click();
+  await page.getByTestId("destination_search_input").fill("PMI");
+  await page.getByText("PMI", { exact: true }).last().click();
+  await freeDays.nth(2).click();
+  await page.waitForTimeout(TIME_TO_SETTLE);
+  await freeDays.last().click();
 };
 
 /** Presses the first element of one selector and waits for the frame with as many of the other. */
@@ -87,7 +108,7 @@ const pressAndWait = ({
   })`;
 
 /**
- * Milliseconds from the press on an earlier search to the first cards of its flights, and from the
+ * Milliseconds from the press on the search button to the first cards of its flights, and from the
  * choice of the first flight to the screen that follows. Medians of several visits.
  */
 export const measureFlights = async (
@@ -101,15 +122,14 @@ export const measureFlights = async (
     const context = await browser.newContext({ viewport: PHONE, locale: "de-DE" });
     const root = { flightSearch, _persist: { version: Number.MAX_SAFE_INTEGER } };
     await storeState(context, address, { root });
+    await context.addInitScript(storeConsentRefusal);
     const page = await context.newPage();
     await answerWithFlights(page, flights);
     await page.goto(address);
-    // The question for consent lies above the tabs.
-    await page.getByTestId("tab_bar_button_book").dispatchEvent("click");
-    await page.getByTestId("recent_searches_widget").waitFor();
+    await openDates(page);
     await page.waitForTimeout(TIME_TO_SETTLE);
     const open = {
-      press: "[data-testid=recent_searches_widget] [role=button]",
+      press: "[data-testid$=search_flights]",
       awaited: "[data-testid=flight_card_widget_0_cta]",
       count: 1,
     };

@@ -105,15 +105,15 @@ const bench = async () => {
     judge(manyMessages <= fewMessages * INBOX_FACTOR, `${INBOX_FACTOR} × ${FEW_MESSAGES} messages`),
   );
 
-  const few = await measureFlights(browser, app.address, { flights: 6, searches: 1 });
+  const few = await measureFlights(browser, app.address, { flights: 6, searches: 0 });
   report("app: first cards of 6 flights", `${Math.round(few.list)} ms`);
-  const { list } = await measureFlights(browser, app.address, { flights: 60, searches: 1 });
+  const { list } = await measureFlights(browser, app.address, { flights: 60, searches: 0 });
   report(
     "app: first cards of 60 flights",
     `${Math.round(list)} ms`,
     judge(list <= few.list * FLIGHTS_FACTOR, `${FLIGHTS_FACTOR} × 6 flights`),
   );
-  report("app: choosing a flight", `${Math.round(few.choice)} ms`);
+  report("app: choosing a flight, no search stored", `${Math.round(few.choice)} ms`);
   const { choice } = await measureFlights(browser, app.address, { flights: 6, searches: 10 });
   report(
     "app: choosing a flight, 10 searches stored",
