@@ -91,15 +91,19 @@ test.each(views)("%s: from the chosen days to the flights of another one", async
   // The strip stands on the chosen day, with the next one in reach.
   const chosenDay = page.locator("[data-testid^=price_slider_widget_item_][aria-current=date]");
   const firstDay = await chosenDay.getAttribute("data-testid");
-  const { x = 0, width = 0 } = (await chosenDay.boundingBox()) ?? {};
-  expect(x).toBeGreaterThanOrEqual(0);
-  expect(x + width).toBeLessThanOrEqual(size.width);
+  const expectDayInView = async () => {
+    const { x = -1, width = 0 } = (await chosenDay.boundingBox()) ?? {};
+    expect(x).toBeGreaterThanOrEqual(0);
+    expect(x + width).toBeLessThanOrEqual(size.width);
+  };
+  await expectDayInView();
   await page
     .locator("[data-testid=price_slider_widget] [role=button]:not([aria-disabled=true])")
     .last()
     .tap();
   await getCard(page, 0).waitFor();
   expect(await chosenDay.getAttribute("data-testid")).not.toBe(firstDay);
+  await expectDayInView();
 
   await getCard(page, 0).getByRole("link").tap();
   const details = page.getByRole("dialog");

@@ -46,7 +46,7 @@ export const PriceSlider = ({ flightPosition, showSkeleton }: PriceSliderProps) 
     if (dayCount > 0) strip.current?.scrollTo({ x, animated: false });
   }, [chosenIndex, dayCount]);
   // biome-ignore lint/correctness/useExhaustiveDependencies: another day can have the same place
-  useFocusEffect(useCallback(centreChosenDay, [centreChosenDay, chosenDay]));
+  useFocusEffect(useCallback(() => centreChosenDay(), [centreChosenDay, chosenDay]));
 
   const chooseDay = useCallback(
     (day: string) => {
