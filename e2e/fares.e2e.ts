@@ -1,9 +1,7 @@
 import type { Page } from "playwright-core";
-import { addDays, deviceLocalDateToDateOnly } from "../src/common/dates";
-import { recordRecentSearch } from "../src/features/flight-search/state/RecentSearch";
-import type { StoredSlices } from "./createStoredState";
 import { findCutTexts } from "./findCutTexts";
 import { type Language, openApp } from "./harness";
+import { createSearchedState, repeatSearch } from "./repeatSearch";
 
 const texts = {
   "de-DE": {
@@ -16,28 +14,8 @@ const texts = {
   },
 } satisfies Record<Language, object>;
 
-/** A family's earlier search, which one tap repeats: a partner airline flies them to the hub. */
-const createSearch = (): StoredSlices => {
-  const today = deviceLocalDateToDateOnly(new Date());
-  const noFare = { ADULT: "", ADOLESCENT: "", CHILD: "", INFANT: "" };
-  const data = {
-    journeyType: "ROUND_TRIP" as const,
-    pax: { adults: 2, adolescents: 0, children: 1, infants: 0 },
-    paxDetails: {
-      adults: [{ paxTypeId: "ADULT" as const }, { paxTypeId: "ADULT" as const }],
-      adolescents: [],
-      children: [{ paxTypeId: "CHILD" as const }],
-      infants: [],
-    },
-    origins: ["VIE"],
-    destinations: ["CUN"],
-    outboundDate: addDays(today, 20),
-    inboundDate: addDays(today, 34),
-    tariff: { outbound: noFare, inbound: noFare },
-    isBritish: false,
-  };
-  return { flightSearch: { recentSearches: recordRecentSearch([], data) } };
-};
+/** A partner airline flies the family to the hub. */
+const state = createSearchedState("VIE-CUN", "ROUND_TRIP", { adults: 2, children: 1 });
 
 const chooseFlight = async (page: Page) => {
   await page.getByTestId("flight_card_widget_0_cta").filter({ visible: true }).tap();
@@ -54,12 +32,8 @@ test.each<[Language, { width: number; height: number }]>([
   async (...view) => {
     const [language, size] = view;
     const text = texts[language];
-    const { page } = await openApp({ language, size, state: createSearch() });
-    await page.getByTestId("tab_bar_button_book").tap();
-    await page
-      .getByText(/\d\d\d\d$/)
-      .first()
-      .tap();
+    const { page } = await openApp({ language, size, state });
+    await repeatSearch(page);
     await chooseFlight(page);
     expect(await getFares(page).getByRole("alert").count()).toBe(0);
 

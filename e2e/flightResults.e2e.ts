@@ -1,9 +1,8 @@
 import type { Page } from "playwright-core";
 import { listFlightsOnSale } from "../sandbox/fares/flightsOnSale";
-import { addDays, deviceLocalDateToDateOnly } from "../src/common/dates";
-import { recordRecentSearch } from "../src/features/flight-search/state/RecentSearch";
 import { findCutTexts } from "./findCutTexts";
 import { control, type Language, openApp } from "./harness";
+import { createSearchedState, openBookTab, outboundDate, repeatSearch } from "./repeatSearch";
 import { waitOutDoubleTap } from "./waitOutDoubleTap";
 
 const phone = { width: 412, height: 915 };
@@ -28,36 +27,6 @@ const texts = {
   },
 } satisfies Record<Language, object>;
 
-const noFares = { ADULT: "", ADOLESCENT: "", CHILD: "", INFANT: "" };
-
-/** Any zone's calendar has these days still ahead. */
-const outboundDate = addDays(deviceLocalDateToDateOnly(new Date()), 30);
-
-/** A search for flights from the last start, which a tap repeats. */
-const createSearchedState = (origin: string, destination: string) => ({
-  flightSearch: {
-    recentSearches: recordRecentSearch([], {
-      journeyType: "ONE_WAY",
-      pax: { adults: 1, adolescents: 0, children: 0, infants: 0 },
-      paxDetails: { adults: [{ paxTypeId: "ADULT" }], adolescents: [], children: [], infants: [] },
-      origins: [origin],
-      destinations: [destination],
-      outboundDate,
-      inboundDate: null,
-      tariff: { outbound: noFares, inbound: noFares },
-      isBritish: false,
-    }),
-  },
-});
-
-const openBookTab = async (options: Parameters<typeof openApp>[0]) => {
-  const passenger = await openApp(options);
-  await passenger.page.getByTestId("tab_bar_button_book").tap();
-  await passenger.page.getByTestId("search_widget_form").waitFor();
-  return passenger;
-};
-const repeatSearch = (page: Page) =>
-  page.getByTestId("recent_searches_widget").getByRole("button").first().tap();
 const press = (page: Page, name: string) => page.getByRole("button", { name, exact: true }).tap();
 const getCard = (page: Page, index: number) => page.getByTestId(`flight_card_widget_${index}`);
 const getFreeDays = (page: Page) =>
@@ -70,7 +39,8 @@ const findCutCardTexts = async (page: Page) => [
 test.each(views)("%s: from the chosen days to the flights of another one", async (...view) => {
   const [language, size] = view;
   const text = texts[language];
-  const { page, context } = await openBookTab({ language, size });
+  const { page, context } = await openApp({ language, size });
+  await openBookTab(page);
   const nextStep = page.waitForResponse(/FlightSearchResultOutbound/);
   await press(page, text.start);
   await page.getByText("MUC", { exact: true }).last().tap();
@@ -117,11 +87,7 @@ test.each(views)("%s: from the chosen days to the flights of another one", async
 
 test.each(views)("%s: a repeated search, with prices in another currency", async (...view) => {
   const [language, size] = view;
-  const { page } = await openBookTab({
-    language,
-    size,
-    state: createSearchedState("FRA", "PMI"),
-  });
+  const { page } = await openApp({ language, size, state: createSearchedState() });
   await repeatSearch(page);
   await getCard(page, 0).waitFor();
   await page.getByTestId("flight_result_page_currency_select").tap();
@@ -134,11 +100,7 @@ test.each(views)("%s: a repeated search, with prices in another currency", async
 
 test.each(views)("%s: no flights, and flights that can't be loaded", async (...view) => {
   const [language, size] = view;
-  const { page, context } = await openBookTab({
-    language,
-    size,
-    state: createSearchedState("FRA", "PMI"),
-  });
+  const { page, context } = await openApp({ language, size, state: createSearchedState() });
   const path = "/services/flightVacancies";
   await control("PUT", "faults", [{ path, status: 503 }]);
   await repeatSearch(page);
@@ -169,13 +131,15 @@ test.each(views)("%s: no flights, and flights that can't be loaded", async (...v
 test.each(["Pacific/Auckland", "Europe/Berlin", "America/Los_Angeles"])(
   "%s: flights leave and land by the clocks of their airports",
   async (timeZone) => {
-    const { page } = await openBookTab({ timeZone, state: createSearchedState("FRA", "WDH") });
+    const { page } = await openApp({ timeZone, state: createSearchedState("FRA-WDH") });
     await repeatSearch(page);
-    await getCard(page, 0).waitFor();
-    const [, flight] = listFlightsOnSale("FRA", "WDH", outboundDate);
+    const flight = listFlightsOnSale("FRA", "WDH", outboundDate).at(-1);
+    const departure = flight?.departure.slice(11, 16);
+    // The cheapest comes first, whenever it leaves.
+    const card = page.getByTestId(/^flight_card_widget_\d$/).filter({ hasText: departure });
     const read = (part: string) =>
-      page.getByTestId(`flight_card_widget_1_route_${part}`).innerText();
-    expect(await read("departure_time")).toBe(flight?.departure.slice(11, 16));
+      card.getByTestId(new RegExp(`^flight_card_widget_\\d_route_${part}$`)).innerText();
+    expect(await read("departure_time")).toBe(departure);
     expect(await read("arrival_time")).toBe(flight?.arrival.slice(11, 16));
     expect(await read("arrival_lag")).toBe("+ 1 day");
     expect(await read("departure_date")).toContain(outboundDate.slice(8));

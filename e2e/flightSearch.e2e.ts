@@ -1,6 +1,7 @@
 import type { Page } from "playwright-core";
 import { findCutTexts } from "./findCutTexts";
 import { control, type Language, openApp } from "./harness";
+import { openBookTab } from "./repeatSearch";
 import { waitOutDoubleTap } from "./waitOutDoubleTap";
 
 const phone = { width: 412, height: 915 };
@@ -37,10 +38,9 @@ const texts = {
   },
 } satisfies Record<Language, object>;
 
-const openBookTab = async (options: Parameters<typeof openApp>[0]) => {
+const openAtBookTab = async (options: Parameters<typeof openApp>[0]) => {
   const passenger = await openApp(options);
-  await passenger.page.getByTestId("tab_bar_button_book").tap();
-  await passenger.page.getByTestId("search_widget_form").waitFor();
+  await openBookTab(passenger.page);
   return passenger;
 };
 const press = (page: Page, name: string) => page.getByRole("button", { name, exact: true }).tap();
@@ -57,7 +57,7 @@ test.each(views)(
   async (...view) => {
     const [language, size] = view;
     const text = texts[language];
-    const { page } = await openBookTab({ language, size });
+    const { page } = await openAtBookTab({ language, size });
     expect(await findCutTexts(page, "[data-testid=search_widget_form]")).toEqual([]);
     await press(page, text.start);
     await page.getByText(text.origins).waitFor();
@@ -93,7 +93,7 @@ test.each(views)(
 test.each(views)("%s: nine passengers at most, more as a group", async (...view) => {
   const [language, size] = view;
   const text = texts[language];
-  const { page, context } = await openBookTab({ language, size });
+  const { page, context } = await openAtBookTab({ language, size });
   await page.getByTestId("search_widget_passengers").tap();
   const sheet = page.getByRole("dialog");
   const [less, more] = ["−", "+"].map((name) => sheet.getByRole("button", { name, exact: true }));
@@ -124,7 +124,7 @@ test.each(views)("%s: nine passengers at most, more as a group", async (...view)
 test.each(views)("%s: towards a top destination, left half-way", async (...view) => {
   const [language, size] = view;
   const text = texts[language];
-  const { page } = await openBookTab({ language, size });
+  const { page } = await openAtBookTab({ language, size });
   const question = page.getByRole("alertdialog");
   const answer = async (name: string) => {
     await waitOutDoubleTap(page);
@@ -161,7 +161,7 @@ test.each(views)("%s: towards a top destination, left half-way", async (...view)
 test.each(views)("%s: the nearest airports, once the position may be known", async (...view) => {
   const [language, size] = view;
   const text = texts[language];
-  const { page, context } = await openBookTab({ language, size });
+  const { page, context } = await openAtBookTab({ language, size });
   await press(page, text.start);
   await page.getByText(text.origins).waitFor();
   expect(await findCutTexts(page)).toEqual([]);
@@ -182,7 +182,7 @@ test.each(views)("%s: the nearest airports, once the position may be known", asy
 test.each(views)("%s: airports that fail, take long or are out of reach", async (...view) => {
   const [language, size] = view;
   const text = texts[language];
-  const { page, context } = await openBookTab({ language, size });
+  const { page, context } = await openAtBookTab({ language, size });
   await askAirportsToFail({ status: 503 });
   await press(page, text.start);
   await page.getByTestId("error_modal_full").waitFor();

@@ -1,8 +1,7 @@
 import type { Page } from "playwright-core";
-import { addDays, deviceLocalDateToDateOnly } from "../src/common/dates";
-import { recordRecentSearch } from "../src/features/flight-search/state/RecentSearch";
 import { findCutTexts } from "./findCutTexts";
 import { control, type Language, openApp } from "./harness";
+import { createSearchedState, openBookTab, repeatSearch } from "./repeatSearch";
 import { getRequests, waitForRequests } from "./requests";
 import { waitOutDoubleTap } from "./waitOutDoubleTap";
 
@@ -10,28 +9,9 @@ const phone = { width: 412, height: 915 };
 const smallPhone = { width: 360, height: 640 };
 
 const texts = {
-  "de-DE": { goOn: "Weiter", back: "Zurück", summary: "Hinflug" },
-  "en-GB": { goOn: "Continue", back: "Back", summary: "Outbound flight" },
+  "de-DE": { goOn: "Weiter" },
+  "en-GB": { goOn: "Continue" },
 } satisfies Record<Language, object>;
-
-const noFares = { ADULT: "", ADOLESCENT: "", CHILD: "", INFANT: "" };
-const today = deviceLocalDateToDateOnly(new Date());
-
-const createSearchedState = (journeyType: "ONE_WAY" | "ROUND_TRIP") => ({
-  flightSearch: {
-    recentSearches: recordRecentSearch([], {
-      journeyType,
-      pax: { adults: 1, adolescents: 0, children: 0, infants: 0 },
-      paxDetails: { adults: [{ paxTypeId: "ADULT" }], adolescents: [], children: [], infants: [] },
-      origins: ["FRA"],
-      destinations: ["PMI"],
-      outboundDate: addDays(today, 20),
-      inboundDate: journeyType === "ONE_WAY" ? null : addDays(today, 27),
-      tariff: { outbound: noFares, inbound: noFares },
-      isBritish: false,
-    }),
-  },
-});
 
 const inView = (page: Page, testID: string) => page.getByTestId(testID).filter({ visible: true });
 
@@ -44,8 +24,7 @@ const chooseLeg = async (page: Page) => {
 };
 
 const startSearch = async (page: Page, isRoundTrip = false) => {
-  await page.getByTestId("tab_bar_button_book").tap();
-  await page.getByTestId("recent_searches_widget").getByRole("button").first().tap();
+  await repeatSearch(page);
   await chooseLeg(page);
   if (isRoundTrip) await chooseLeg(page);
 };
@@ -55,7 +34,10 @@ const openSummary = async ({
   journeyType = "ONE_WAY" as "ONE_WAY" | "ROUND_TRIP",
   ...options
 }: Parameters<typeof openApp>[0] & { journeyType?: "ONE_WAY" | "ROUND_TRIP" } = {}) => {
-  const passenger = await openApp({ ...options, state: createSearchedState(journeyType) });
+  const passenger = await openApp({
+    ...options,
+    state: createSearchedState("FRA-PMI", journeyType),
+  });
   await startSearch(passenger.page, journeyType === "ROUND_TRIP");
   return passenger;
 };
@@ -97,8 +79,7 @@ test.each([
     "DELETE",
   );
 
-  await page.getByTestId("tab_bar_button_book").tap();
-  await page.getByTestId("search_widget_form").waitFor();
+  await openBookTab(page);
 });
 
 test("another fare gets a cart of its own, and the first one is given up", async () => {
@@ -197,7 +178,7 @@ test("a booking that can't be loaded stays confirmed, and no record names anybod
   const { page } = await openApp({
     isFirstStart: true,
     size: phone,
-    state: createSearchedState("ONE_WAY"),
+    state: createSearchedState(),
   });
   await page.getByRole("dialog").getByRole("button", { name: "Accept", exact: true }).tap();
   await page.getByRole("dialog").waitFor({ state: "detached" });

@@ -1,6 +1,7 @@
 import type { Page } from "playwright-core";
 import { findCutTexts } from "./findCutTexts";
 import { control, openApp } from "./harness";
+import { openBookTab } from "./repeatSearch";
 
 const SERVICE = "/services/departureDates";
 
@@ -10,7 +11,7 @@ const openDates = async (
 ) => {
   const passenger = await openApp(options);
   const { page } = passenger;
-  await page.getByTestId("tab_bar_button_book").tap();
+  await openBookTab(page);
   await page.getByRole("button", { name: /^(Book a flight|Flug buchen)$/ }).tap();
   await page.getByTestId("departure_search_input").fill(origin);
   await page.getByText(origin, { exact: true }).tap();
