@@ -69,6 +69,8 @@ test.each([
   const pages = getBookingPages(page);
   await pay(pages, "refused");
   await pages.locator("[role=alert]:not(:empty)").waitFor();
+  // Nothing beyond the edges lets the screen be moved away under its header.
+  expect(await page.evaluate(() => [innerWidth, innerHeight])).toEqual([size.width, size.height]);
   await pages.locator("[name=card][value=accepted]").check();
   await pages.locator("form button").click();
 

@@ -3,7 +3,7 @@ export const bookingStyles = `
   section { margin-top: 32px; }
   .hint { color: var(--soft); font-size: 14px; }
   .traveller { padding: 12px 0 20px; border-bottom: 1px solid var(--line); }
-  .traveller legend { padding: 0; font-weight: 600; }
+  .traveller legend { padding: 16px 0 0; font-weight: 600; }
   .field select { display: block; width: 100%; height: 48px; margin-top: 6px; padding: 0 10px; border: 1px solid var(--soft); border-radius: 12px; background: #fff; font: inherit; font-size: 16px; font-weight: 400; }
   input[type=radio] { flex: none; width: 24px; height: 24px; margin: 0; accent-color: var(--ink); }
   tr:last-child td { border-bottom: 0; font-size: 18px; font-weight: 700; }
