@@ -1,4 +1,4 @@
-import { useEffect } from "react";
+import { useAfterFirstScreen } from "@/common/hooks/useAfterFirstScreen";
 import { loadBoardingPassesAhead } from "@/features/boarding-passes/screens";
 import { DetailsScreen, TravelScreen } from "@/features/bookings/screens";
 import { InboxMessageModal, InboxScreen } from "@/features/inbox/screens";
@@ -6,23 +6,11 @@ import { MoreScreen } from "@/features/more/screens";
 import { useAppSelector } from "@/state/hooks";
 import { loadPersistently } from "@/ui/navigation/loadPersistently";
 
-const loadBookings = () => Promise.all([TravelScreen.load(), DetailsScreen.load()]);
-const loadMessages = () => Promise.all([InboxScreen.load(), InboxMessageModal.load()]);
-const loadPasses = () => Promise.all([MoreScreen.load(), loadBoardingPassesAhead()]);
+const loadAhead = (load: () => Promise<unknown>) => () => loadPersistently("useScreensAhead", load);
 
-/** What the passenger sees first shares the network with nothing else. */
-const TIME_FOR_FIRST_SCREEN = 2_000;
-
-const useAhead = (isNeeded: boolean, load: () => Promise<unknown>) => {
-  useEffect(() => {
-    if (!isNeeded) return;
-    const start = setTimeout(
-      () => void loadPersistently("useScreensAhead", load),
-      TIME_FOR_FIRST_SCREEN,
-    );
-    return () => clearTimeout(start);
-  }, [isNeeded, load]);
-};
+const loadBookings = loadAhead(() => Promise.all([TravelScreen.load(), DetailsScreen.load()]));
+const loadMessages = loadAhead(() => Promise.all([InboxScreen.load(), InboxMessageModal.load()]));
+const loadPasses = loadAhead(() => Promise.all([MoreScreen.load(), loadBoardingPassesAhead()]));
 
 /** Fetches the screens of whatever is stored while there is a network; at the gate there may be none. */
 export const useScreensAhead = (isStartupCompleted: boolean) => {
@@ -32,7 +20,7 @@ export const useScreensAhead = (isStartupCompleted: boolean) => {
     ({ boardingpasses }) => boardingpasses.boardingPasses.length > 0,
   );
 
-  useAhead(isStartupCompleted && hasPasses, loadPasses);
-  useAhead(isStartupCompleted && hasBookings, loadBookings);
-  useAhead(isStartupCompleted && hasMessages, loadMessages);
+  useAfterFirstScreen(loadPasses, isStartupCompleted && hasPasses);
+  useAfterFirstScreen(loadBookings, isStartupCompleted && hasBookings);
+  useAfterFirstScreen(loadMessages, isStartupCompleted && hasMessages);
 };

@@ -45,8 +45,11 @@ test("a chosen currency stays", async () => {
   expect(getCurrency().id).toBe("GBP");
 });
 
-test("prices take the device's number format", async () => {
+test("prices take the device's number format, once the first screen had its time", async () => {
+  jest.useFakeTimers();
   await renderHook(useNumberFormatSettings, { wrapper });
+  jest.runOnlyPendingTimers();
+  jest.useRealTimers();
   await waitFor(() =>
     expect(store.getState().system.numberFormatSettings?.decimalSeparator).toMatch(/^[.,]$/),
   );
