@@ -6,6 +6,7 @@ import { getTrip } from "./getTrip";
 import { control, type Language, openApp, testStagingBuild } from "./harness";
 import { openSummary } from "./openSummary";
 import { getRequests, waitForRequests } from "./requests";
+import { tapFiveTimes } from "./tapFiveTimes";
 import { waitOutDoubleTap } from "./waitOutDoubleTap";
 import { waitUntilStored } from "./waitUntilStored";
 
@@ -33,20 +34,18 @@ test.each<[Language, { width: number; height: number }]>([
   ["de-DE", { width: 360, height: 640 }],
   ["en-GB", { width: 412, height: 915 }],
 ])("%s: a mock booking and its passes are there like real ones", async (language, size) => {
-  const texts =
-    language === "de-DE"
-      ? { count: "Anzahl Passagiere", code: "Buchungsnummer", pass: "Bordkarte" }
-      : { count: "Pax count", code: "Booking reference", pass: "Boarding pass" };
+  const boardingPass = language === "de-DE" ? "Bordkarte" : "Boarding pass";
   const { page } = await openApp({ language, size });
   await openTool(page, "add_booking");
   const submit = page.getByTestId("developer_add_test_booking");
-  const count = page.getByRole("textbox", { name: texts.count });
+  const fields = page.getByRole("textbox", { name: "Text input field" });
+  const count = fields.first();
   for (const unusable of ["", "0", "51", "two"]) {
     await count.fill(unusable);
     expect(await submit.isDisabled()).toBe(true);
   }
   await count.fill("2");
-  await page.getByRole("textbox", { name: texts.code }).fill("7654321");
+  await fields.last().fill("7654321");
   expect(await findCutTexts(page)).toEqual([]);
   await submit.tap();
   const booking = page.getByTestId("booking_overview_details");
@@ -69,7 +68,7 @@ test.each<[Language, { width: number; height: number }]>([
   await page.getByTestId("home").getByText("PMI").first().waitFor();
   await openTab(page, "travel");
   await getCards(page).first().getByRole("button").first().tap();
-  await booking.getByRole("button", { name: texts.pass }).first().tap();
+  await booking.getByRole("button", { name: boardingPass }).first().tap();
   await page.getByTestId("boarding_pass_1").waitFor({ state: "attached" });
 });
 
@@ -191,22 +190,43 @@ test("a test crash ends only the screen", async () => {
   await page.getByTestId("home").waitFor();
 });
 
-test("five taps on a headline fill in who flies and who pays", async () => {
+test("five taps on a headline fill in who flies and who pays, up to the payment", async () => {
   const { page } = await openSummary({ features: ["feature/book"] });
-  const goOn = page
-    .getByRole("button", { name: "Continue", exact: true })
-    .filter({ visible: true });
-  await goOn.tap();
-  for (const step of ["passengerdetails", "billingcontact"]) {
-    const headline = page.getByTestId(`flightbook_${step}_headline`);
+  const inView = (testID: string) => page.getByTestId(testID).filter({ visible: true });
+  const getButton = (name: string | RegExp) =>
+    page.getByRole("button", { name, exact: true }).filter({ visible: true });
+  const goOn = getButton("Continue");
+  const tapHeadline = async (step: string) => {
+    const headline = inView(`flightbook_${step}_headline`);
     await headline.and(page.getByRole("heading")).waitFor();
-    await goOn.and(page.locator("[aria-disabled=true], :disabled")).waitFor();
-    // One by one, they might come too slowly on a busy machine.
-    await headline.evaluate((element: HTMLElement) => {
-      for (let taps = 0; taps < 5; taps += 1) element.click();
-    });
-    await goOn.and(page.locator(":not([aria-disabled=true]):not(:disabled)")).waitFor();
-    if (step === "passengerdetails") await goOn.tap();
-  }
+    await tapFiveTimes(headline);
+  };
+  const waitUntilComplete = () =>
+    goOn.and(page.locator(":not([aria-disabled=true]):not(:disabled)")).waitFor();
+
+  await goOn.tap();
+  await inView("flightbook_passengerdetails_headline").waitFor();
+  expect(await goOn.isDisabled()).toBe(true);
+  await getButton("Add passenger details").first().tap();
+  await tapHeadline("addpassengerdetails");
+  const firstName = inView("flightbook_addpassengerdetails_input_first_name_field");
+  while ((await firstName.inputValue()) !== "Adult1") await page.waitForTimeout(100);
+  await waitOutDoubleTap(page);
+  await inView("header-save-button").tap();
+  await firstName.waitFor({ state: "detached" });
+  await page.getByText("Adult1 Tester").waitFor();
+  expect(await goOn.isDisabled()).toBe(true);
+  await tapHeadline("passengerdetails");
+  await waitUntilComplete();
+  await goOn.tap();
+  await tapHeadline("billingcontact");
   await page.getByText("Billie Tester").waitFor();
+  await waitUntilComplete();
+  await goOn.tap();
+
+  await inView("payment_method_screen_price_selection_card_credit_card_row").tap();
+  await inView("payment_method_screen_price_selection_card_credit_card_add_button").tap();
+  await waitUntilComplete();
+  await goOn.tap();
+  await getButton(/^Pay /).waitFor();
 });

@@ -2,6 +2,7 @@ import type { Page } from "playwright-core";
 import type { StoredSlices } from "./createStoredState";
 import { findCutTexts } from "./findCutTexts";
 import { control, type Language, type openApp } from "./harness";
+import { listLoaded } from "./listLoaded";
 import { openSummary } from "./openSummary";
 import { getRequests } from "./requests";
 import { waitOutDoubleTap } from "./waitOutDoubleTap";
@@ -76,16 +77,12 @@ const getTotal = (page: Page) =>
   inView(page, "payment_method_screen_price_overview_card_total_price");
 
 /** The scripts that the page has loaded of the purchase inside the app. */
-const listNativeSteps = async (page: Page) => {
-  const scripts = await page.evaluate(() =>
-    performance.getEntriesByType("resource").map(({ name }) => name),
-  );
-  return scripts.filter((address) =>
+const listNativeSteps = async (page: Page) =>
+  (await listLoaded(page)).filter((address) =>
     /\/(PassengerDetailsScreen-|BillingContact|PaymentSelection|Booking(Overview|Confirmation)|Add(PassengerDetails|BillingContact|SEPADetails))/.test(
       address,
     ),
   );
-};
 
 test.each([
   ["de-DE", smallPhone],

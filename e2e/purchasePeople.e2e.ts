@@ -4,7 +4,9 @@ import { chooseFromList } from "./chooseFromList";
 import { chooseInCalendar } from "./chooseInCalendar";
 import { findCutTexts } from "./findCutTexts";
 import { control, type Language } from "./harness";
+import { listLoaded } from "./listLoaded";
 import { openSummary } from "./openSummary";
+import { tapFiveTimes } from "./tapFiveTimes";
 import { waitOutDoubleTap } from "./waitOutDoubleTap";
 
 const texts = {
@@ -81,6 +83,8 @@ test.each([
     await getButton(page, text.goOn).tap();
     await getButton(page, text.add).nth(3).waitFor();
     expect(await findCutTexts(page)).toEqual([]);
+    // Only in builds for testers do they fill in the form.
+    await tapFiveTimes(inView(page, "flightbook_passengerdetails_headline"));
 
     for (const [name, years] of [
       ["Jörg", 40],
@@ -151,6 +155,7 @@ test.each([
     await inView(page, "flight_search_header_close").tap();
     await answer(page, text.leave);
     await inView(page, "flightbook_passengerdetails_headline").waitFor({ state: "detached" });
+    expect((await listLoaded(page)).join()).not.toMatch(/Developer|fillPassengers/);
     const records = JSON.stringify(await control("GET", "records"));
     expect(records).not.toMatch(/Groß|D'Arc|sample\.example|Ring 1/);
   },

@@ -2,7 +2,6 @@ import { isEnvStaging } from "@/config/environments";
 import type { UpdateCart } from "@/services/backend/cart/requestRecords";
 import { logDebugInfo } from "@/services/platform/logging";
 import { logOutcome, type SaveHandlers } from "./logOutcome";
-import { testBillingContact } from "./testBillingContact";
 import { useDebugTapDetector } from "./useDebugTapDetector";
 
 interface BillingContactAutoFill {
@@ -14,8 +13,8 @@ interface BillingContactAutoFill {
 }
 
 const fill = async ({ refetchCart, mutateCartCustomerAddress }: BillingContactAutoFill) => {
-  if (!isEnvStaging()) return;
   try {
+    const { testBillingContact } = await import("./testBillingContact");
     await new Promise<void>((resolve) => {
       if (!mutateCartCustomerAddress) return resolve();
       mutateCartCustomerAddress(testBillingContact, {

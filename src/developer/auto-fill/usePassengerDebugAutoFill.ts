@@ -2,16 +2,11 @@ import { isEnvStaging } from "@/config/environments";
 import type { Cart, CartPax } from "@/services/backend/cart/records";
 import type { UpdateCartPax } from "@/services/backend/cart/requestRecords";
 import { logDebugInfo } from "@/services/platform/logging";
-import { createPaxUpdate } from "./createPaxUpdate";
-import { fillAllPassengers } from "./fillAllPassengers";
-import {
-  generateSimpleMockPassengerData,
-  type MockPassengerData,
-} from "./generateSimpleMockPassengerData";
-import { logOutcome, type SaveHandlers } from "./logOutcome";
+import type { MockPassengerData } from "./generateSimpleMockPassengerData";
+import type { SaveHandlers } from "./logOutcome";
 import { useDebugTapDetector } from "./useDebugTapDetector";
 
-interface PassengerAutoFill {
+export interface PassengerAutoFill {
   cartId: string;
   cart?: Cart;
   refetchCart?: () => Promise<unknown>;
@@ -23,30 +18,16 @@ interface PassengerAutoFill {
   fillAllPassengers?: boolean;
 }
 
-const fillAll = async ({ cartId, cart, refetchCart }: PassengerAutoFill) => {
-  if (!isEnvStaging() || !cart?.pax) return;
+/** Loaded only now: what live builds never run is no part of the purchase. */
+const fill = async (options: PassengerAutoFill) => {
   try {
-    void logDebugInfo("Starting debug auto-fill for all passengers");
-    await fillAllPassengers(cartId, cart.pax);
-    await refetchCart?.();
-    void logDebugInfo("Debug auto-fill completed for all passengers");
+    const { fillAll, fillOne } = await import("./fillPassengers");
+    await (options.fillAllPassengers ? fillAll(options) : fillOne(options));
   } catch (error) {
-    void logDebugInfo("Error in debug auto-fill all:", error);
-  }
-};
-
-const fillOne = ({ cart, paxId, currentPax, mutateCartPax, setFormData }: PassengerAutoFill) => {
-  const paxTypeId = currentPax?.paxTypeId;
-  if (!isEnvStaging() || !paxTypeId || !cart?.pax || !paxId) return;
-  try {
-    const place = cart.pax
-      .filter((passenger) => passenger.paxTypeId === paxTypeId)
-      .findIndex(({ id }) => id === currentPax.id);
-    const data = generateSimpleMockPassengerData(paxTypeId, Math.max(place, 0));
-    setFormData?.({ ...data, middleName: "" });
-    mutateCartPax?.(createPaxUpdate(paxId, paxTypeId, data), logOutcome);
-  } catch (error) {
-    void logDebugInfo("Error generating mock data:", error);
+    const failed = options.fillAllPassengers
+      ? "Error in debug auto-fill all:"
+      : "Error generating mock data:";
+    void logDebugInfo(failed, error);
   }
 };
 
@@ -55,8 +36,6 @@ const fillOne = ({ cart, paxId, currentPax, mutateCartPax, setFormData }: Passen
  * data. In live builds there is nothing to press.
  */
 export const usePassengerDebugAutoFill = (options: PassengerAutoFill) => {
-  const tap = useDebugTapDetector(() =>
-    options.fillAllPassengers ? fillAll(options) : fillOne(options),
-  );
+  const tap = useDebugTapDetector(() => fill(options));
   return isEnvStaging() ? tap : undefined;
 };

@@ -30,6 +30,8 @@ const styles = StyleSheet.create({
   oneWay: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
 });
 
+const FIELD_LABEL = "Text input field";
+
 const toDay = (date: Date | undefined) => date && deviceLocalDateToDateOnly(date);
 const toMidnight = dateOnlyToDateObjectAtDeviceLocalMidnight;
 
@@ -87,6 +89,7 @@ export const DeveloperAddBookingScreen = () => {
         <Spacer size="gapS" />
         <TextInput
           label={t("pax_count")}
+          accessibilityLabel={FIELD_LABEL}
           value={form.paxCount}
           onChangeText={(text) => change({ paxCount: text })}
           keyboardType="number-pad"
@@ -94,6 +97,7 @@ export const DeveloperAddBookingScreen = () => {
         <Spacer size="gapS" />
         <TextInput
           label={t("booking_ref")}
+          accessibilityLabel={FIELD_LABEL}
           value={bookingRef}
           onChangeText={(text) => change({ bookingRef: text })}
         />
