@@ -1,9 +1,12 @@
 import { HeaderHeightContext } from "@react-navigation/elements";
 import { type ComponentProps, useContext } from "react";
-import { KeyboardAvoidingView, ScrollView, StyleSheet } from "react-native";
-import { isAndroid } from "@/services/platform/platform";
+import { KeyboardAvoidingView, ScrollView, StyleSheet, type ViewStyle } from "react-native";
+import { isAndroid, isBrowser } from "@/services/platform/platform";
 
 const styles = StyleSheet.create({ fill: { flex: 1 } });
+
+/** Room below the focused field for what is wrong with it. */
+const roomBelowField = (isBrowser ? { scrollPaddingBottom: 64 } : {}) as ViewStyle;
 
 /** For forms: the field that has the focus stays above the keyboard. */
 export const KeyboardAwareScrollView = (props: ComponentProps<typeof ScrollView>) => {
@@ -21,6 +24,7 @@ export const KeyboardAwareScrollView = (props: ComponentProps<typeof ScrollView>
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
         {...props}
+        style={[roomBelowField, props.style]}
       />
     </KeyboardAvoidingView>
   );
