@@ -4,6 +4,7 @@ import { act, render, waitFor } from "@testing-library/react-native";
 import type { ComponentType } from "react";
 import { Provider } from "react-redux";
 import { wait } from "@/common/wait";
+import { purchaseModals } from "@/features/purchase/screens";
 import { ModalScreen, StackScreen } from "@/navigation/routeNames";
 import { queryClient } from "@/services/backend/queryClient";
 import { AnalyticsScreenProvider } from "@/ui/components/tracking";
@@ -17,7 +18,7 @@ const TIME_TO_DRAW = 100;
 
 const Root = createNativeStackNavigator();
 
-/** For tests: the Book tab, or another component in its place, with the search that opens above it. */
+/** For tests: the Book tab, or another component in its place, with the search and the purchase that open above it. */
 export const openBookTab = async ({
   component = BookingTab,
   store = createFlightSearchStore({}, { allowTracking: true }),
@@ -37,6 +38,9 @@ export const openBookTab = async ({
                 component={FlightSearchAndBookNavigation}
                 options={{ headerShown: false }}
               />
+              {purchaseModals.map(({ name, component: Modal }) => (
+                <Root.Screen key={name} name={name} component={Modal as ComponentType} />
+              ))}
             </Root.Navigator>
           </NavContainer>
         </AnalyticsScreenProvider>

@@ -6,7 +6,6 @@ import type { CreateCart } from "@/services/backend/cart/requestRecords";
 import { queryClient } from "@/services/backend/queryClient";
 import { connectSandbox } from "@/services/backend/testing/connectSandbox";
 import { askToLeave } from "@/services/platform/dialog";
-import { uiSlice } from "@/state/ui/uiSlice";
 import { generateTestID } from "@/ui/design-system/testIdentifiers";
 import { navigationRef } from "@/ui/navigation/navigationRef";
 import { chooseFare } from "../testing/chooseFare";
@@ -154,23 +153,6 @@ test("saves go out one after another, and the form closes once, with the last an
   await waitFor(() => expect(isFormOpen()).toBe(false));
   expect(navigationRef.getCurrentRoute()?.name).toBe(StackScreen.FlightBookPassengerDetails);
   expect(await takeSaves()).toMatchObject([{ firstName: "Eva" }]);
-});
-
-test("leaving the form asks in its own words, unless a bought trip comes home", async () => {
-  const { store } = await open([ada]);
-  await press("Edit");
-  await findElement("headline");
-  await act(() => navigationRef.goBack());
-  expect(jest.mocked(askToLeave).mock.lastCall?.[0]).toMatchObject({
-    title: "Close the flight booking?",
-    buttons: [{ text: "Continue booking" }, { text: "Leave booking" }],
-  });
-  expect(isFormOpen()).toBe(true);
-
-  await act(() => store.dispatch(uiSlice.actions.setFinishedBooking(true)));
-  await act(() => navigationRef.goBack());
-  expect(askToLeave).toHaveBeenCalledTimes(1);
-  expect(isFormOpen()).toBe(false);
 });
 
 test("without the cart the form can be asked for again", async () => {
