@@ -1,8 +1,7 @@
 import { StyleSheet, View } from "react-native";
-import { Text } from "@/ui/components/Text";
 import { generateTestID } from "@/ui/design-system/testIdentifiers";
 import { Primitives, Tokens } from "@/ui/design-system/tokens";
-import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { LabelledText } from "../step-frame/LabelledText";
 
 interface BillingContactCardBlockProps {
   label: string;
@@ -29,20 +28,11 @@ export const BillingContactCardBlock = ({
   testID,
 }: BillingContactCardBlockProps) => (
   <View style={[styles.block, !isLast && styles.ruled]} testID={testID}>
-    <Text
-      categoryIOS={TextCategoryIOS.FootnoteRegular}
-      categoryAndroid={TextCategoryAndroid.BodySmall}
-      status="secondary"
-      testID={generateTestID([testID, "label"])}
-    >
-      {label}
-    </Text>
-    <Text
-      categoryIOS={TextCategoryIOS.BodyRegular}
-      categoryAndroid={TextCategoryAndroid.BodyLarge}
-      testID={generateTestID([testID, "text"])}
-    >
-      {content}
-    </Text>
+    <LabelledText
+      label={label}
+      text={content}
+      labelTestID={generateTestID([testID, "label"])}
+      textTestID={generateTestID([testID, "text"])}
+    />
   </View>
 );

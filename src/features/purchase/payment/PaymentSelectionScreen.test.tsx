@@ -158,7 +158,7 @@ test("a bank account is asked for once a direct debit is chosen, and no request 
     screen.findByTestId(generateTestID(["add_sepa_details_modal", name, "field"]) ?? "");
   const type = async (name: string, text: string) =>
     fireEvent.changeText(await findField(`${name}_text_input`), text);
-  const getDone = () => screen.getByRole("button", { name: /done$/ });
+  const getDone = () => screen.getByRole("button", { name: "Done" });
 
   const leave = async (name: string) =>
     fireEvent(await findField(`${name}_text_input`), "blur", { nativeEvent: {} });

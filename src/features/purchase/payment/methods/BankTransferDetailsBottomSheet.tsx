@@ -59,7 +59,7 @@ export const BankTransferDetailsBottomSheet = ({
         )}
         ListFooterComponent={
           <DismissButton
-            label={t("translationBundle:buttons:done")}
+            label={t(["translationBundle:buttons:done", "general:done"])}
             testID={generateTestID([SHEET_ID, "done_button"])}
           />
         }

@@ -1,7 +1,6 @@
 import { View } from "react-native";
-import { Text } from "@/ui/components/Text";
 import { generateTestID } from "@/ui/design-system/testIdentifiers";
-import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { LabelledText } from "../../step-frame/LabelledText";
 
 interface PaymentDetailRowProps {
   label: string;
@@ -11,20 +10,11 @@ interface PaymentDetailRowProps {
 
 export const PaymentDetailRow = ({ label, value, testID }: PaymentDetailRowProps) => (
   <View>
-    <Text
-      categoryIOS={TextCategoryIOS.FootnoteRegular}
-      categoryAndroid={TextCategoryAndroid.BodySmall}
-      status="secondary"
-      testID={generateTestID([testID, "label"])}
-    >
-      {label}
-    </Text>
-    <Text
-      categoryIOS={TextCategoryIOS.BodyRegular}
-      categoryAndroid={TextCategoryAndroid.BodyLarge}
-      testID={generateTestID([testID, "value"])}
-    >
-      {value}
-    </Text>
+    <LabelledText
+      label={label}
+      text={value}
+      labelTestID={generateTestID([testID, "label"])}
+      textTestID={generateTestID([testID, "value"])}
+    />
   </View>
 );

@@ -5,6 +5,7 @@ import { Text } from "@/ui/components/Text";
 import { generateTestID } from "@/ui/design-system/testIdentifiers";
 import { Tokens } from "@/ui/design-system/tokens";
 import { PaymentMethodType } from "../PaymentMethodType";
+import { PaymentMethodIntro } from "./PaymentMethodIntro";
 import { SepaDetailsDisplay, type SepaDetailsDisplayProps } from "./SepaDetailsDisplay";
 
 interface PaymentMethodDetailsProps extends Omit<SepaDetailsDisplayProps, "sepaData"> {
@@ -15,7 +16,6 @@ interface PaymentMethodDetailsProps extends Omit<SepaDetailsDisplayProps, "sepaD
 }
 
 const TEXTS = "translationBundle:paymentSelection:paymentMethod";
-const CARD_BUTTON = `${TEXTS}:creditCard:buttonLabel`;
 const TRANSFER_BUTTON = `${TEXTS}:bankTransfer:moreLinkLabel`;
 
 const styles = StyleSheet.create({
@@ -38,21 +38,12 @@ export const PaymentMethodDetails = ({
       return <SepaDetailsDisplay {...sepaProps} sepaData={data} />;
     case PaymentMethodType.CreditCard:
       return (
-        <View style={styles.details}>
-          <Text testID={generateTestID([testID, "intro"])}>{t(`${TEXTS}:creditCard:intro`)}</Text>
-          {onAdd && (
-            <Button
-              type="primary"
-              size="small"
-              rightIcon="PlusCircleOutline"
-              label={t(CARD_BUTTON)}
-              identityTag={CARD_BUTTON}
-              isLoading={isPending}
-              onPress={onAdd}
-              testID={generateTestID([testID, "add_button"])}
-            />
-          )}
-        </View>
+        <PaymentMethodIntro
+          textGroup="creditCard"
+          onAdd={onAdd}
+          isPending={isPending}
+          testID={testID}
+        />
       );
     case PaymentMethodType.BankTransfer:
       return (

@@ -1,10 +1,10 @@
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { Button } from "@/ui/components/Button";
-import { Text } from "@/ui/components/Text";
 import { generateTestID } from "@/ui/design-system/testIdentifiers";
 import { Tokens } from "@/ui/design-system/tokens";
 import { PaymentDetailRow } from "./PaymentDetailRow";
+import { PaymentMethodIntro } from "./PaymentMethodIntro";
 
 export interface SepaDetailsDisplayProps {
   sepaData?: { accountHolder: string; iban: string } | null;
@@ -16,7 +16,6 @@ export interface SepaDetailsDisplayProps {
 }
 
 const TEXTS = "translationBundle:paymentSelection";
-const ADD_BUTTON = `${TEXTS}:paymentMethod:sepa:buttonLabel`;
 const EDIT_BUTTON = `${TEXTS}:paymentMethod:sepa:editButtonLabel`;
 
 const styles = StyleSheet.create({
@@ -35,23 +34,7 @@ export const SepaDetailsDisplay = ({
 
   if (!sepaData?.iban || !sepaData.accountHolder) {
     return (
-      <View style={styles.details}>
-        <Text testID={generateTestID([testID, "intro"])}>
-          {t(`${TEXTS}:paymentMethod:sepa:intro`)}
-        </Text>
-        {onAdd && (
-          <Button
-            type="primary"
-            size="small"
-            rightIcon="PlusCircleOutline"
-            label={t(ADD_BUTTON)}
-            identityTag={ADD_BUTTON}
-            isLoading={isPending}
-            onPress={onAdd}
-            testID={generateTestID([testID, "add_button"])}
-          />
-        )}
-      </View>
+      <PaymentMethodIntro textGroup="sepa" onAdd={onAdd} isPending={isPending} testID={testID} />
     );
   }
   return (

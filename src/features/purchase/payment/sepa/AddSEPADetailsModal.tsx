@@ -2,7 +2,7 @@ import { zodResolver } from "@hookform/resolvers/zod";
 import { useMemo } from "react";
 import { useForm } from "react-hook-form";
 import { useTranslation } from "react-i18next";
-import { StyleSheet } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { flightSearchSlice } from "@/features/flight-search";
 import { selectBankAccount } from "@/features/flight-search/shared";
 import { awaitStateUpdate } from "@/state/awaitStateUpdate";
@@ -11,12 +11,14 @@ import { uiSlice } from "@/state/ui/uiSlice";
 import { KeyboardAwareScrollView } from "@/ui/components/KeyboardAwareScrollView";
 import { Text } from "@/ui/components/Text";
 import { generateTestID } from "@/ui/design-system/testIdentifiers";
-import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
+import { useThemeAwareObject } from "@/ui/design-system/theme";
+import { Tokens } from "@/ui/design-system/tokens";
 import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
 import { FormTextInput } from "@/ui/forms/FormTextInput";
 import PaymentOptionIllustration from "@/ui/illustrations/PaymentOptionIllustration";
 import { useAppNavigation } from "@/ui/navigation/useAppNavigation";
 import { useModalHeader } from "@/ui/navigation/useModalHeader";
+import { createDetailsFormStyles } from "../../step-frame/createDetailsFormStyles";
 import { usePreventCloseFlightSearchAndBook } from "../../usePreventCloseFlightSearchAndBook";
 import { createUpdateCheckoutBankAccountWithValidatedIBAN } from "./createUpdateCheckoutBankAccountWithValidatedIBAN";
 import { describeMistake } from "./describeMistake";
@@ -26,22 +28,12 @@ const TEXTS = "translationBundle:paymentSelection:sepaDetails";
 const HOLDER_LABEL = `${TEXTS}:cardHolder`;
 const IBAN_LABEL = `${TEXTS}:iban`;
 
-const createStyles = ({ safeAreaInsets, spacing: { gapL, gapXl } }: StyleContext) =>
-  StyleSheet.create({
-    content: {
-      gap: gapL,
-      paddingTop: gapXl,
-      paddingBottom: gapXl + safeAreaInsets.bottom,
-      paddingLeft: gapL + safeAreaInsets.left,
-      paddingRight: gapL + safeAreaInsets.right,
-    },
-    picture: { alignSelf: "center" },
-  });
+const styles = StyleSheet.create({ fields: { gap: Tokens.spacing.gapL } });
 
 /** The form for the bank account of a direct debit. It stays on the device. */
 export const AddSEPADetailsModal = () => {
   const { t } = useTranslation();
-  const styles = useThemeAwareObject(createStyles);
+  const formStyles = useThemeAwareObject(createDetailsFormStyles);
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const bankAccount = useAppSelector(selectBankAccount);
@@ -56,7 +48,7 @@ export const AddSEPADetailsModal = () => {
   const { handleScroll } = useModalHeader({
     navigation,
     title: t(`${TEXTS}:title`),
-    rightButtonTitle: t("translationBundle:buttons:done"),
+    rightButtonTitle: t(["translationBundle:buttons:done", "general:done"]),
     isSaveEnabled: formState.isValid,
     onSavePress: handleSubmit(async ({ accountHolder, iban }) => {
       dispatch(flightSearchSlice.actions.setBankAccount({ accountHolder, iban }));
@@ -70,9 +62,11 @@ export const AddSEPADetailsModal = () => {
     <KeyboardAwareScrollView
       onScroll={handleScroll}
       scrollEventThrottle={16}
-      contentContainerStyle={styles.content}
+      contentContainerStyle={formStyles.content}
     >
-      <PaymentOptionIllustration style={styles.picture} />
+      <View style={formStyles.picture} aria-hidden>
+        <PaymentOptionIllustration />
+      </View>
       <Text
         categoryIOS={TextCategoryIOS.BodyRegular}
         categoryAndroid={TextCategoryAndroid.BodyLarge}
@@ -81,22 +75,24 @@ export const AddSEPADetailsModal = () => {
       >
         {t(`${TEXTS}:subline`)}
       </Text>
-      <FormTextInput
-        control={control}
-        name="accountHolder"
-        label={t(HOLDER_LABEL)}
-        identityTag={HOLDER_LABEL}
-        autoComplete="name"
-        autoCapitalize="words"
-        testID={generateTestID([MODAL_ID, "card_holder_text_input"])}
-      />
-      <FormTextInput
-        control={control}
-        name="iban"
-        label={t(IBAN_LABEL)}
-        identityTag={IBAN_LABEL}
-        testID={generateTestID([MODAL_ID, "iban_text_input"])}
-      />
+      <View style={styles.fields}>
+        <FormTextInput
+          control={control}
+          name="accountHolder"
+          label={t(HOLDER_LABEL)}
+          identityTag={HOLDER_LABEL}
+          autoComplete="name"
+          autoCapitalize="words"
+          testID={generateTestID([MODAL_ID, "card_holder_text_input"])}
+        />
+        <FormTextInput
+          control={control}
+          name="iban"
+          label={t(IBAN_LABEL)}
+          identityTag={IBAN_LABEL}
+          testID={generateTestID([MODAL_ID, "iban_text_input"])}
+        />
+      </View>
     </KeyboardAwareScrollView>
   );
 };
