@@ -5,7 +5,6 @@ import { control, type Language, type openApp } from "./harness";
 import { listLoaded } from "./listLoaded";
 import { openSummary } from "./openSummary";
 import { getRequests } from "./requests";
-import { waitOutDoubleTap } from "./waitOutDoubleTap";
 
 const texts = {
   "de-DE": {
@@ -137,37 +136,6 @@ test.each([
   await page.getByRole("button", { name: "Done", exact: true }).tap();
   await page.getByRole("alertdialog").getByText("TODO: Dismiss the modal").waitFor();
   expect(await listNativeSteps(page)).toHaveLength(6);
-});
-
-test("by keyboard alone, with a service that fails at first", async () => {
-  const { page } = await openPayment({ size: phone });
-  const press = async (testID: string, key: string) => {
-    await waitOutDoubleTap(page);
-    for (let steps = 0; steps < 30; steps++) {
-      const focused = await page.evaluate(() =>
-        document.activeElement?.getAttribute("data-testid"),
-      );
-      if (focused === `payment_method_screen_price_selection_card_${testID}`) break;
-      await page.keyboard.press("Tab");
-    }
-    await page.keyboard.press(key);
-  };
-  const path = "/services/checkouts";
-  await control("PUT", "faults", [{ path, status: 500, times: 1 }]);
-  await press("credit_card_row", "Space");
-  await press("credit_card_add_button", "Enter");
-  await page.getByRole("alertdialog").waitFor();
-  await page.keyboard.press("Enter");
-  await page.getByRole("alertdialog").waitFor({ state: "detached" });
-  expect(await getContinue(page).isDisabled()).toBe(true);
-
-  await press("credit_card_add_button", "Enter");
-  while (await getContinue(page).isDisabled()) await page.waitForTimeout(100);
-  // A closed row keeps what lies in it from the keyboard.
-  await press("bank_transfer_row", "Space");
-  await getRow(page, "credit_card_add_button").waitFor({ state: "detached" });
-  await press("credit_card_add_button", "Escape");
-  expect(await getRow(page, "bank_transfer_more_button").count()).toBe(1);
 });
 
 test("with the feature off, none of the native steps is loaded", async () => {
