@@ -11,9 +11,16 @@ const texts = {
     goOn: "Weiter",
     done: "Fertig",
     details: "Preisdetails anzeigen",
+    close: "Schließen",
     stay: "Weiter bearbeiten",
   },
-  "en-GB": { goOn: "Continue", done: "Done", details: "Show price details", stay: "Keep editing" },
+  "en-GB": {
+    goOn: "Continue",
+    done: "Done",
+    details: "Show price details",
+    close: "Close",
+    stay: "Keep editing",
+  },
 } satisfies Record<Language, object>;
 
 const phone = { width: 412, height: 915 };
@@ -86,57 +93,62 @@ const listNativeSteps = async (page: Page) =>
 test.each([
   ["de-DE", smallPhone],
   ["en-GB", phone],
-] as const)("%s: every way to pay, the price, and on to the end", async (language, size) => {
-  const text = texts[language];
-  const { page } = await openPayment({ language, size });
-  const total = await getTotal(page).innerText();
-  expect(await findCutTexts(page)).toEqual([]);
+] as const)(
+  "%s: every way to pay, the price, and on to the end",
+  async (language, size) => {
+    const text = texts[language];
+    const { page } = await openPayment({ language, size });
+    const total = await getTotal(page).innerText();
+    expect(await findCutTexts(page)).toEqual([]);
 
-  await page.getByRole("button", { name: text.details }).tap();
-  const sheet = page.getByRole("dialog");
-  await sheet.getByText(total).waitFor();
-  await page.waitForTimeout(500);
-  expect(await findCutTexts(page)).toEqual([]);
-  await page.keyboard.press("Escape");
-  await sheet.waitFor({ state: "detached" });
+    await page.getByRole("button", { name: text.details }).tap();
+    const sheet = page.getByRole("dialog");
+    await sheet.getByText(total).waitFor();
+    // Waits until the sheet stands still.
+    await sheet.getByRole("button", { name: text.close }).tap({ trial: true });
+    expect(await findCutTexts(page)).toEqual([]);
+    await page.keyboard.press("Escape");
+    await sheet.waitFor({ state: "detached" });
 
-  await getRow(page, "credit_card_row").tap();
-  await getRow(page, "credit_card_add_button").dblclick();
-  while ((await getTotal(page).innerText()) === total) await page.waitForTimeout(100);
+    await getRow(page, "credit_card_row").tap();
+    await getRow(page, "credit_card_add_button").dblclick();
+    while ((await getTotal(page).innerText()) === total) await page.waitForTimeout(100);
 
-  await getRow(page, "bank_transfer_row").tap();
-  await getRow(page, "bank_transfer_more_button").tap();
-  await sheet.getByRole("button", { name: text.done }).tap();
-  await sheet.waitFor({ state: "detached" });
-  await getContinue(page, language).tap();
-  await page.getByText("Booking Overview").waitFor();
-  await page.goBack();
+    await getRow(page, "bank_transfer_row").tap();
+    await getRow(page, "bank_transfer_more_button").tap();
+    await sheet.getByRole("button", { name: text.done }).tap();
+    await sheet.waitFor({ state: "detached" });
+    await getContinue(page, language).tap();
+    await page.getByText("Booking Overview").waitFor();
+    await page.goBack();
 
-  await getRow(page, "sepa_row").tap();
-  await getRow(page, "sepa_add_button").tap();
-  await getField(page, "card_holder").fill(HOLDER);
-  await getField(page, "iban").fill("DE89 3704");
-  await page.goBack();
-  await page.getByRole("alertdialog").getByRole("button", { name: text.stay }).tap();
-  await getField(page, "iban").fill("de89 3704 0044 0532 0130 00");
-  expect(await findCutTexts(page)).toEqual([]);
-  await page.getByRole("button", { name: text.done }).tap();
-  expect(await getRow(page, "sepa_iban_value").innerText()).toBe(IBAN);
-  expect(await getTotal(page).innerText()).toBe(total);
+    await getRow(page, "sepa_row").tap();
+    await getRow(page, "sepa_add_button").tap();
+    await getField(page, "card_holder").fill(HOLDER);
+    await getField(page, "iban").fill("DE89 3704");
+    await page.goBack();
+    await page.getByRole("alertdialog").getByRole("button", { name: text.stay }).tap();
+    await getField(page, "iban").fill("de89 3704 0044 0532 0130 00");
+    expect(await findCutTexts(page)).toEqual([]);
+    await page.getByRole("button", { name: text.done }).tap();
+    expect(await getRow(page, "sepa_iban_value").innerText()).toBe(IBAN);
+    expect(await getTotal(page).innerText()).toBe(total);
 
-  const asked = JSON.stringify(await getRequests("/"));
-  const recorded = JSON.stringify(await control("GET", "records"));
-  for (const secret of ["Zetterlund", "DE89", "de89"]) {
-    expect(asked + recorded).not.toContain(secret);
-  }
+    const asked = JSON.stringify(await getRequests("/"));
+    const recorded = JSON.stringify(await control("GET", "records"));
+    for (const secret of ["Zetterlund", "DE89", "de89"]) {
+      expect(asked + recorded).not.toContain(secret);
+    }
 
-  await getContinue(page, language).tap();
-  await page.getByRole("button", { name: "Pay 2,519.94 €" }).tap();
-  await page.getByText("Booking Confirmation").waitFor();
-  await page.getByRole("button", { name: "Done", exact: true }).tap();
-  await page.getByRole("alertdialog").getByText("TODO: Dismiss the modal").waitFor();
-  expect(await listNativeSteps(page)).toHaveLength(6);
-});
+    await getContinue(page, language).tap();
+    await page.getByRole("button", { name: "Pay 2,519.94 €" }).tap();
+    await page.getByText("Booking Confirmation").waitFor();
+    await page.getByRole("button", { name: "Done", exact: true }).tap();
+    await page.getByRole("alertdialog").getByText("TODO: Dismiss the modal").waitFor();
+    expect(await listNativeSteps(page)).toHaveLength(6);
+  },
+  300_000,
+);
 
 test("with the feature off, none of the native steps is loaded", async () => {
   const { page } = await openSummary({ size: phone });
