@@ -136,9 +136,8 @@ test.each([
 
     const asked = JSON.stringify(await getRequests("/"));
     const recorded = JSON.stringify(await control("GET", "records"));
-    for (const secret of ["Zetterlund", "DE89", "de89"]) {
-      expect(asked + recorded).not.toContain(secret);
-    }
+    // Long enough not to stand in a random id.
+    expect((asked + recorded).match(/Zetterlund|3704 ?0044/)).toBeNull();
 
     await getContinue(page, language).tap();
     await page.getByRole("button", { name: "Pay 2,519.94 €" }).tap();

@@ -184,7 +184,8 @@ test("a bank account is asked for once a direct debit is chosen, and no request 
   expect(await findField("iban_text_input")).toHaveProp("value", account.iban);
   const requests = JSON.stringify(await sandbox.takeRequests());
   expect(requests).toContain("DirectDebit");
-  expect(requests).not.toMatch(/DE89|Ada/i);
+  // Long enough not to stand in a random id.
+  expect(requests).not.toMatch(/3704 ?0044|Ada Berg/);
 });
 
 test("a choice that fails opens no form and leaves nothing to go on with", async () => {
