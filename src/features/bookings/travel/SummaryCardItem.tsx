@@ -1,15 +1,16 @@
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
+import { StackScreen } from "@/navigation/routeNames";
 import { Separator } from "@/ui/components/Separator";
 import { Spacer } from "@/ui/components/Spacer";
 import { Text } from "@/ui/components/Text";
 import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
 import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { useAppNavigation } from "@/ui/navigation/useAppNavigation";
 import type { BookingJourney } from "../records/BookingJourney";
 import { BookingOptions } from "./BookingOptions";
 import { getFaceTextID } from "./getFaceTextID";
 import { JourneyArea } from "./JourneyArea";
-import { useOpenBookingDetails } from "./useOpenBookingDetails";
 
 interface SummaryCardItemProps {
   journey: BookingJourney;
@@ -40,8 +41,10 @@ export const SummaryCardItem = ({
 }: SummaryCardItemProps) => {
   const { t } = useTranslation();
   const styles = useThemeAwareObject(createStyles);
-  const openCurrentDetails = useOpenBookingDetails(bookingRef);
-  const openDetails = isArchived ? undefined : openCurrentDetails;
+  const { navigate } = useAppNavigation();
+  const openDetails = isArchived
+    ? undefined
+    : () => navigate(StackScreen.BookingOverviewDetails, { bookingRef });
 
   return (
     <>
@@ -70,7 +73,7 @@ export const SummaryCardItem = ({
           <BookingOptions
             bookingRef={bookingRef}
             onPress={openDetails}
-            hideDetails={!openDetails}
+            hideDetails={isArchived}
             isArchived={isArchived}
           />
         )}

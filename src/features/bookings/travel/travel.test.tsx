@@ -39,7 +39,6 @@ interface Stored {
 const open = async (
   root: ComponentType,
   { current = [], archived = [], isAddingToCac = [] }: Stored,
-  hasDetails = true,
 ) => {
   const store = configureStore({
     reducer: {
@@ -60,9 +59,7 @@ const open = async (
           <NavContainer>
             <Stack.Navigator>
               <Stack.Screen name="root" component={root} />
-              {hasDetails && (
-                <Stack.Screen name={StackScreen.BookingOverviewDetails} component={Details} />
-              )}
+              <Stack.Screen name={StackScreen.BookingOverviewDetails} component={Details} />
             </Stack.Navigator>
           </NavContainer>
         </ActionSheetProvider>
@@ -113,11 +110,8 @@ test.each([
   expect(screen.getByText('details of {"bookingRef":"71000001"}')).toBeOnTheScreen();
 });
 
-test.each([
-  ["where there are no details", EntryScreen, { current: [createBooking()] }, false],
-  ["in the flight history", FlightHistory, { archived: [createBooking()] }, true],
-])("%s, nothing leads to them", async (_where, root, stored, hasDetails) => {
-  await open(root, stored, hasDetails);
+test("in the flight history nothing leads to them", async () => {
+  await open(FlightHistory, { archived: [createBooking()] });
   await fireEvent.press(getJourney());
   expect(screen.queryByText(/details of/)).toBeNull();
   expect(await showOptions()).toEqual(["Cancel", "Remove booking"]);

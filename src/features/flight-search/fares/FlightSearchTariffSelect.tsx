@@ -28,8 +28,8 @@ import { useFaresOfFlight } from "./useFaresOfFlight";
 
 interface FlightSearchTariffSelectProps {
   flightPosition: FlightPosition;
-  /** Called when a choice is stored; without it there is nothing to go on to, and no choice. */
-  onTariffSelected?: () => unknown;
+  /** Called when a choice is stored. */
+  onTariffSelected: () => unknown;
 }
 
 const WIDGET = "tariff_widget";
@@ -73,12 +73,12 @@ export const FlightSearchTariffSelect = ({
     dispatch(updateSelectedCompartmentId({ [leg]: compartmentId }));
     setSelectingId(id);
     try {
-      await onTariffSelected?.();
+      await onTariffSelected();
     } finally {
       setSelectingId(undefined);
     }
   };
-  const selectOnce = usePressOnce(onTariffSelected && select);
+  const selectOnce = usePressOnce(select);
 
   const showCompartment = (index: number) => {
     const compartment = flight.offeredCompartments[index] ?? CompartmentId.ECONOMY;
@@ -128,7 +128,7 @@ export const FlightSearchTariffSelect = ({
             key={vacancy.id}
             vacancy={vacancy}
             productDetails={productDetails}
-            onSelect={selectOnce && (() => selectOnce(vacancy))}
+            onSelect={() => selectOnce?.(vacancy)}
             isSelecting={vacancy.id === selectingId}
             testID={`${WIDGET}_type`}
           />

@@ -5,10 +5,10 @@ import {
 } from "@/services/platform/analytics";
 import { useAppSelector } from "@/state/hooks";
 import { useSetAnalyticsScreen } from "@/ui/components/tracking";
+import { useAppNavigation } from "@/ui/navigation/useAppNavigation";
 import { FlightPosition } from "../FlightPosition";
 import { selectJourneyType } from "../selectors/selectors";
 import { FlightSearchTariffSelect } from "./FlightSearchTariffSelect";
-import { useOpenStep } from "./useOpenStep";
 import { useOpenSummary } from "./useOpenSummary";
 
 export const FlightSearchTariffSelectionOutbound = () => {
@@ -17,13 +17,15 @@ export const FlightSearchTariffSelectionOutbound = () => {
     commonFlightSearchAnalyticsScreenData,
   );
   const isOneWay = useAppSelector(selectJourneyType) === "ONE_WAY";
-  const openInboundFlights = useOpenStep(StackScreen.FlightSearchResultInbound);
+  const { navigate } = useAppNavigation();
   const openSummary = useOpenSummary("outbound>handleTariffSelection>ensureOAuthUser");
 
   return (
     <FlightSearchTariffSelect
       flightPosition={FlightPosition.outbound}
-      onTariffSelected={isOneWay ? openSummary : openInboundFlights}
+      onTariffSelected={
+        isOneWay ? openSummary : () => navigate(StackScreen.FlightSearchResultInbound)
+      }
     />
   );
 };

@@ -93,11 +93,7 @@ afterEach(async () => {
 const open = async (
   leg: "outbound" | "inbound",
   search: Partial<FlightSearchSelectedData> = {},
-  {
-    hasSummary = true,
-    isOffline = false,
-    cabin,
-  }: { hasSummary?: boolean; isOffline?: boolean; cabin?: "BUSINESS" } = {},
+  { isOffline = false, cabin }: { isOffline?: boolean; cabin?: "BUSINESS" } = {},
 ) => {
   const [flight] = groupCompartmentsByFlightVacancy(fares, 1);
   const store = createFlightSearchStore(
@@ -128,11 +124,9 @@ const open = async (
               <Stack.Screen name={StackScreen.FlightSearchResultInbound}>
                 {() => <Text>inbound flights</Text>}
               </Stack.Screen>
-              {hasSummary && (
-                <Stack.Screen name={StackScreen.FlightSearchSummary}>
-                  {() => <Text>summary</Text>}
-                </Stack.Screen>
-              )}
+              <Stack.Screen name={StackScreen.FlightSearchSummary}>
+                {() => <Text>summary</Text>}
+              </Stack.Screen>
             </Stack.Navigator>
           </NavContainer>
         </AnalyticsScreenProvider>
@@ -195,18 +189,6 @@ test("a guest without an account gets to the summary, too, but nobody who has go
   await act(async () => fail());
   expect(listRoutes()).toEqual(["fares", StackScreen.FlightSearchResultInbound]);
   jest.mocked(ensureOAuthUser).mockResolvedValue(undefined);
-});
-
-test("without a summary only the way to the inbound flights can be chosen", async () => {
-  await sandbox.scriptAnswers(...answerWith(fares));
-  await open("inbound", {}, { hasSummary: false });
-  await getCard("ECONOMY", "LC");
-  expect(screen.queryByRole("button", { name: "Select" })).toBeNull();
-  await cleanup();
-
-  await open("outbound", {}, { hasSummary: false });
-  await pressSelect("ECONOMY", "LC");
-  await screen.findByText("inbound flights");
 });
 
 test("each cabin lists its fares by price, and economy alone never tells of partner airlines", async () => {

@@ -1,4 +1,5 @@
 import { useTranslation } from "react-i18next";
+import { Feature, getRemoteFeatureToggle } from "@/config/featureSwitches";
 import { useLogTap } from "@/features/flight-search/shared";
 import { StackScreen } from "@/navigation/routeNames";
 import { showDialog } from "@/services/platform/dialog";
@@ -15,6 +16,11 @@ export const useOpenBookingPages = (cartId: string) => {
   const logTap = useLogTap();
 
   return async (): Promise<void> => {
+    if (!getRemoteFeatureToggle(Feature.FLIGHT_SEARCH)) {
+      const message = t(`general:unhandled_navigate_${StackScreen.FlightSearchLegacyBookWebview}`);
+      showDialog({ title: t("general:alert"), message });
+      return;
+    }
     let address: string;
     try {
       address = await getCartDeeplink(cartId);

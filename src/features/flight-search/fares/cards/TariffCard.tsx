@@ -24,8 +24,7 @@ interface TariffCardProps {
   productDetails: FareProducts;
   /** The fare of an adult. */
   vacancy: Pick<FlightVacancy, "compartmentId" | "tariffId" | "price" | "currencyId">;
-  /** Without it the fare can only be looked at. */
-  onSelect?: () => unknown;
+  onSelect: () => unknown;
   isSelecting?: boolean;
   testID: string;
 }
@@ -73,16 +72,14 @@ export const TariffCard = ({
             hint: getPartID("footer_price_info"),
           }}
         >
-          {onSelect && (
-            <Button
-              size="small"
-              label={t("general:select_tariff")}
-              isLoading={isSelecting}
-              onPress={onSelect}
-              identityTag="select_tariff"
-              testID={getPartID(ElementID.cta)}
-            />
-          )}
+          <Button
+            size="small"
+            label={t("general:select_tariff")}
+            isLoading={isSelecting}
+            onPress={onSelect}
+            identityTag="select_tariff"
+            testID={getPartID(ElementID.cta)}
+          />
         </PriceFooter>
       }
     >
