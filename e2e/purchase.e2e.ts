@@ -1,6 +1,7 @@
 import type { Page } from "playwright-core";
 import { findCutTexts } from "./findCutTexts";
 import { control, type Language, openApp } from "./harness";
+import { payOnBookingPages } from "./payOnBookingPages";
 import { createSearchedState, openBookTab, repeatSearch } from "./repeatSearch";
 import { getRequests, waitForRequests } from "./requests";
 import { waitOutDoubleTap } from "./waitOutDoubleTap";
@@ -45,16 +46,7 @@ const openSummary = async ({
 const getContinue = (page: Page, language: Language = "en-GB") =>
   page.getByRole("button", { name: texts[language].goOn, exact: true });
 
-type Pages = Pick<Page, "locator">;
-const getBookingPages = (page: Page): Pages => page.frameLocator("iframe");
-
-const pay = async (pages: Pages, card: "accepted" | "refused" | "lost") => {
-  await pages.locator("[name=firstName]").fill("Ada");
-  await pages.locator("[name=lastName]").fill("Zetterlund");
-  await pages.locator("[name=gender]").selectOption("FEMALE");
-  await pages.locator(`[name=card][value=${card}]`).check();
-  await pages.locator("form button").click();
-};
+const getBookingPages = (page: Page) => page.frameLocator("iframe");
 
 test.each([
   ["de-DE", smallPhone, "ONE_WAY"],
@@ -67,7 +59,7 @@ test.each([
   await getContinue(page, language).dblclick();
 
   const pages = getBookingPages(page);
-  await pay(pages, "refused");
+  await payOnBookingPages(pages, "refused");
   await pages.locator("[role=alert]:not(:empty)").waitFor();
   // Nothing beyond the edges lets the screen be moved away under its header.
   expect(await page.evaluate(() => [innerWidth, innerHeight])).toEqual([size.width, size.height]);
@@ -171,7 +163,7 @@ test("outside the app the last page leads back to it", async () => {
 
   const browser = await context.newPage();
   await browser.goto(address);
-  await pay(browser, "accepted");
+  await payOnBookingPages(browser, "accepted");
   await browser.locator("[data-booking]").click();
   await browser.getByTestId("booking_card_widget_0").getByText("PMI").first().waitFor();
 });
@@ -187,7 +179,7 @@ test("a booking that can't be loaded stays confirmed, and no record names anybod
   await startSearch(page);
   await getContinue(page).tap();
   const pages = getBookingPages(page);
-  await pay(pages, "lost");
+  await payOnBookingPages(pages, "lost");
   const code = await pages.locator(".number b").innerText();
 
   const readRecords = async () => JSON.stringify(await control("GET", "records"));
