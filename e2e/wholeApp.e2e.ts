@@ -31,7 +31,7 @@ const searchFlights = async (page: Page, startSearch: string) => {
   await days.nth(4).tap();
   await page.getByTestId(/^calendar_date_.*_selected$/).waitFor();
   await waitOutDoubleTap(page);
-  await days.last().tap();
+  await days.nth(12).tap();
   await tap(page, "flight_search_date_search_flights");
 };
 
