@@ -140,7 +140,7 @@ test("what was entered stays until it is saved, and clearing a field clears it f
 
 test("saves go out one after another, and the form closes once, with the last answer", async () => {
   await open([ada]);
-  await sandbox.scriptAnswers({ path, method: "PATCH", delayMs: 900, times: 1 });
+  await sandbox.scriptAnswers({ path, method: "PATCH", delayMs: 3000, times: 1 });
   await press("Edit");
   await type("first_name", "Eve");
   await press("Done");
@@ -149,7 +149,7 @@ test("saves go out one after another, and the form closes once, with the last an
   await press("Done");
   expect(await takeSaves()).toHaveLength(1);
 
-  await screen.findByText("Prof. Dr. Eva Maria Berg", undefined, { timeout: 5000 });
+  await screen.findByText("Prof. Dr. Eva Maria Berg", undefined, { timeout: 15_000 });
   await waitFor(() => expect(isFormOpen()).toBe(false));
   expect(navigationRef.getCurrentRoute()?.name).toBe(StackScreen.FlightBookPassengerDetails);
   expect(await takeSaves()).toMatchObject([{ firstName: "Eva" }]);

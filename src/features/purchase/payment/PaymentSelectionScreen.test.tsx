@@ -120,7 +120,12 @@ test("Continue with the row of the bank transfer open chooses that", async () =>
 test("choices run one after another, the last one holds and Continue waits for it", async () => {
   const store = await open();
   await act(async () => store.dispatch(flightSearchSlice.actions.setBankAccount(account)));
-  await sandbox.scriptAnswers({ path: "/services/checkouts", method: "POST", delayMs: 500 });
+  await sandbox.scriptAnswers({
+    path: "/services/checkouts",
+    method: "POST",
+    delayMs: 3000,
+    times: 1,
+  });
   await press("credit_card", "row");
   await press("credit_card", "add_button");
   await press("bank_transfer", "row");

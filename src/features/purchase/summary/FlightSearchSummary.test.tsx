@@ -151,12 +151,12 @@ test("without a token the passenger is told, and stays", async () => {
 });
 
 test("with young adults only the cart that was made for the route counts", async () => {
-  await sandbox.scriptAnswers({ path: "/services/airports", delayMs: 300 });
+  await sandbox.scriptAnswers({ path: "/services/airports", delayMs: 3000 });
   const { getCart } = await open({ adolescents: 1 });
   await waitFor(() => expect(getCart()).toBeDefined());
   const first = getCart();
   expect(screen.queryByRole("button", { name: "Continue" })).toBeNull();
-  await findContinue();
+  await screen.findByRole("button", { name: "Continue" }, { timeout: 10_000 });
   expect(getCart()?.id).not.toBe(first?.id);
 });
 
