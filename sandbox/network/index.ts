@@ -1,3 +1,3 @@
 export { bases, HUB } from "./flights";
 export { measureDistance } from "./measureDistance";
-export { findPlace, type Station, stations } from "./stations";
+export { findPlace, findStation, type Station, stations } from "./stations";

@@ -8,7 +8,7 @@ import {
   nonStopFlights,
 } from "./flights";
 
-export type Area = keyof typeof nonStopFlights;
+type Area = keyof typeof nonStopFlights;
 
 interface Place {
   country: string;
@@ -59,3 +59,7 @@ export const stations: Station[] = [
     ),
   ),
 ];
+
+const stationsById = new Map(stations.map((station) => [station.id, station]));
+
+export const findStation = (id: string): Station | undefined => stationsById.get(id);

@@ -1,7 +1,5 @@
-import { HUB, type Station, stations } from "../network";
+import { findStation, HUB, type Station } from "../network";
 import { findLimitedRoute } from "./limitedRoutes";
-
-const stationsById = new Map(stations.map((station) => [station.id, station]));
 
 /** Whoever has no flights of its own is a base or a feeder, and all of these have a way to the hub. */
 const reachesHub = ({ id, flownFrom }: Station) =>
@@ -12,8 +10,8 @@ const reachesHub = ({ id, flownFrom }: Station) =>
  * changes at the hub only on the way to another part of the world.
  */
 export const findRoute = (originId: string, destinationId: string): string[] | undefined => {
-  const origin = stationsById.get(originId);
-  const destination = stationsById.get(destinationId);
+  const origin = findStation(originId);
+  const destination = findStation(destinationId);
   if (!origin || !destination) return undefined;
   if (
     origin.flownFrom.includes(destinationId) ||

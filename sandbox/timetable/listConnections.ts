@@ -1,5 +1,5 @@
 import { addDays, format, parseISO } from "date-fns";
-import { stations } from "../network";
+import { findStation } from "../network";
 import { type Flight, getMinutes } from "../trips";
 import { findRoute } from "./findRoute";
 import { isFlownOn } from "./isFlownOn";
@@ -10,8 +10,8 @@ const SHORTEST_CHANGE = 60;
 const LONGEST_CHANGE = 12 * 60;
 
 const listLeg = (leg: RouteOnDay): Flight[] => {
-  const from = stations.find(({ id }) => id === leg.origin);
-  const to = stations.find(({ id }) => id === leg.destination);
+  const from = findStation(leg.origin);
+  const to = findStation(leg.destination);
   if (!from || !to || !isFlownOn(leg.origin, leg.destination, leg.departureDate)) return [];
   return scheduleDay(listSchedules(from, to), leg);
 };

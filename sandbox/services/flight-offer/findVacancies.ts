@@ -1,7 +1,7 @@
 import type { FlightVacancy } from "../../../src/services/backend/flight-offer/vacancyRecords";
 import type { FlightOnSale } from "../../fares/flightsOnSale";
 import { listFares } from "../../fares/listFares";
-import { stations } from "../../network";
+import { findStation } from "../../network";
 import { describeVacancy, type Sale } from "./describeVacancy";
 import { searchFlights, type VacancySearch } from "./searchFlights";
 import { sortSales } from "./sortSales";
@@ -11,11 +11,9 @@ const accepts = (wanted: string[] | undefined, id: string) =>
 
 const getFlightType = ({ flights }: FlightOnSale) => {
   if (flights.length === 1) return "NON_STOP";
-  const isOnGround = flights.some(({ origin, destination }) =>
-    stations.some(
-      ({ id, locationType }) => locationType !== "AIRPORT" && [origin, destination].includes(id),
-    ),
-  );
+  const isOnGround = flights
+    .flatMap(({ origin, destination }) => [origin, destination])
+    .some((id) => findStation(id)?.locationType !== "AIRPORT");
   return isOnGround ? "CONNECTING_NON_FLIGHT" : "CONNECTING";
 };
 

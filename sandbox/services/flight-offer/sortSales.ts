@@ -1,4 +1,4 @@
-import { stations } from "../../network";
+import { findStation } from "../../network";
 import { getMinutes } from "../../trips";
 import type { Sale } from "./describeVacancy";
 import type { VacancySearch } from "./searchFlights";
@@ -25,9 +25,8 @@ const orders: Record<NonNullable<VacancySearch["sort"]>, Key[]> = {
   ROUTE_DATE: [origin, destination, date, time],
 };
 
-const areaOf = (id: string) => stations.find((station) => station.id === id)?.area;
-
-const isLongHaul = ({ flight }: Sale) => areaOf(flight.origin) !== areaOf(flight.destination);
+const isLongHaul = ({ flight }: Sale) =>
+  findStation(flight.origin)?.area !== findStation(flight.destination)?.area;
 
 const findOrder = (sales: Sale[], { sort, aggregationType }: VacancySearch) => {
   if (sort) return orders[sort];
