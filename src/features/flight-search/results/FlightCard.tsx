@@ -83,7 +83,7 @@ export const FlightCard = memo(({ flight, onFlightSelected, index }: FlightCardP
         }
         testID={getPartID(ElementID.route)}
       />
-      <BottomSheetWithChildren ref={details} accessible={false}>
+      <BottomSheetWithChildren ref={details}>
         <FlightDetailBottomSheetContent
           flightId={flightId}
           flightPosition={flight.flightPosition as FlightPosition}

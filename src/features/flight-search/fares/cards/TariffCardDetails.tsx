@@ -52,7 +52,7 @@ export const TariffCardDetails = ({
   const sections = useMemo(() => categorizeProductDetails(productDetails), [productDetails]);
 
   return (
-    <BottomSheetWithChildren ref={ref} accessible={false}>
+    <BottomSheetWithChildren ref={ref}>
       <BottomSheetSectionList
         testID={testID}
         sections={sections}
