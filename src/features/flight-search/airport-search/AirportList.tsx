@@ -7,6 +7,7 @@ import { Banner } from "@/ui/components/Banner";
 import { Item } from "@/ui/components/Item";
 import { List } from "@/ui/components/List";
 import { MarkupTranslatedText } from "@/ui/components/MarkupTranslatedText";
+import { removeMarkup } from "@/ui/components/removeMarkup";
 import { Separator } from "@/ui/components/Separator";
 import { Text } from "@/ui/components/Text";
 import { ElementID, generateTestID, TestIDContext } from "@/ui/design-system/testIdentifiers";
@@ -90,9 +91,8 @@ export const AirportList = ({
                   values={{ value: searchText }}
                 />
               }
-              stringifiedDescription={t("general:err_no_results", { value: searchText }).replace(
-                /<\/?Bold>/g,
-                "",
+              stringifiedDescription={removeMarkup(
+                t("general:err_no_results", { value: searchText }),
               )}
             />
           ) : null

@@ -6,6 +6,7 @@ import { CompartmentId } from "@/services/backend/master-data/enumerations";
 import { logDebugInfo } from "@/services/platform/logging";
 import { Banner } from "@/ui/components/Banner";
 import { MarkupTranslatedText } from "@/ui/components/MarkupTranslatedText";
+import { removeMarkup } from "@/ui/components/removeMarkup";
 import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
 import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
 import { isPartnerFlight, listFlights } from "./partnerFlights";
@@ -29,8 +30,6 @@ const markup = {
 const createStyles = ({ spacing }: StyleContext) =>
   // A banner keeps its own distance to the sides of the screen.
   StyleSheet.create({ besideCards: { marginHorizontal: -spacing.gapL } });
-
-const removeMarkup = (text: string) => text.replace(/<\/?Bold>/g, "");
 
 /** Tells that partner airlines fly in economy only, whatever cabin is booked. */
 export const NonSkarvoFlightBanner = ({
@@ -67,9 +66,7 @@ export const NonSkarvoFlightBanner = ({
     };
   });
   const spokenRoutes = parts.map(
-    ({ separator, values }) =>
-      separator +
-      t("general:defeeder_from_to", { ...values, interpolation: { escapeValue: false } }),
+    ({ separator, values }) => separator + t("general:defeeder_from_to", values),
   );
 
   return (
