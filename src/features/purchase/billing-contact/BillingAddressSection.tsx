@@ -1,6 +1,6 @@
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
-import Animated, { LinearTransition } from "react-native-reanimated";
+import Animated from "react-native-reanimated";
 import { transformCountriesForList } from "@/i18n/countryNames";
 import { useCountries } from "@/services/backend/queries/useCountries";
 import { ListSelect } from "@/ui/components/ListSelect";
@@ -9,6 +9,7 @@ import { FormTextInput } from "@/ui/forms/FormTextInput";
 import { SectionHeadline } from "./SectionHeadline";
 import type { BillingContactForm } from "./useBillingContactForm";
 import { useFieldProps } from "./useFieldProps";
+import { useMoveAfterChange } from "./useMoveAfterChange";
 
 interface BillingAddressSectionProps {
   form: BillingContactForm;
@@ -17,13 +18,12 @@ interface BillingAddressSectionProps {
 
 const styles = StyleSheet.create({ fields: { gap: Tokens.spacing.gapL } });
 
-const move = LinearTransition.duration(350);
-
 export const BillingAddressSection = ({ form, testID }: BillingAddressSectionProps) => {
   const { t } = useTranslation();
   const { describe, describeText } = useFieldProps(form, testID);
   const { control, countryId } = form;
   const hasStates = countryId === "US";
+  const move = useMoveAfterChange(hasStates);
 
   return (
     <View style={styles.fields} testID={testID}>

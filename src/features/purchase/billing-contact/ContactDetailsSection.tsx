@@ -1,11 +1,6 @@
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
-import Animated, {
-  FadeInUp,
-  FadeOutUp,
-  LayoutAnimationConfig,
-  LinearTransition,
-} from "react-native-reanimated";
+import Animated, { FadeInUp, FadeOutUp, LayoutAnimationConfig } from "react-native-reanimated";
 import { useTypedPhoneNumber } from "@/common/hooks/useTypedPhoneNumber";
 import { sanitizeString } from "@/common/texts";
 import { isIOS } from "@/services/platform/platform";
@@ -15,6 +10,7 @@ import { FormTextInput } from "@/ui/forms/FormTextInput";
 import { SectionHeadline } from "./SectionHeadline";
 import type { BillingContactForm } from "./useBillingContactForm";
 import { useFieldProps } from "./useFieldProps";
+import { useMoveAfterChange } from "./useMoveAfterChange";
 
 interface ContactDetailsSectionProps {
   form: BillingContactForm;
@@ -27,7 +23,6 @@ const styles = StyleSheet.create({ fields: { gap: Tokens.spacing.gapL } });
 
 const appear = FadeInUp.duration(350);
 const disappear = FadeOutUp.duration(150);
-const move = LinearTransition.duration(350);
 
 export const ContactDetailsSection = ({
   form,
@@ -37,6 +32,7 @@ export const ContactDetailsSection = ({
   const { t } = useTranslation();
   const { describeText } = useFieldProps(form, testID);
   const normalizeTyped = useTypedPhoneNumber();
+  const move = useMoveAfterChange(showOtherContactFields);
   const { control } = form;
 
   return (
