@@ -11,6 +11,7 @@ import type { SandboxState } from "../SandboxState";
 import { findCart } from "./cart/findCart";
 import { getCartState } from "./cart/getCartState";
 import { listPaymentOptions } from "./cart/paymentOptions";
+import { refuseDuringOrder } from "./cart/refuseDuringOrder";
 
 /** What waits for the passenger between cart and order. The app can only give a checkout up. */
 export const createCheckouts = ({ carts, checkouts }: SandboxState) => {
@@ -27,8 +28,7 @@ export const createCheckouts = ({ carts, checkouts }: SandboxState) => {
   router.use("/checkouts/*", requireKeyAndToken);
   playEndpoint(router, endpoints.createCheckout, ({ body }, c) => {
     const cart = findCart(carts, body.cartId, getGuest(c));
-    if (cart.state === "IN_ORDER")
-      throw new ConflictError("The order is being placed.", "CART_IN_ORDER");
+    refuseDuringOrder(cart);
     if (cart.version !== body.cartVersion) {
       throw new ConflictError("The cart has changed since.", "CART_VERSION_OUTDATED");
     }

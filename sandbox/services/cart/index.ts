@@ -4,7 +4,6 @@ import { HTTPException } from "hono/http-exception";
 import { z } from "zod";
 import { cartEndpoints as endpoints } from "../../../src/services/backend/cart/endpoints";
 import { type Cart, cart as cartRecord } from "../../../src/services/backend/cart/records";
-import { ConflictError } from "../../ConflictError";
 import { addUp, toCents, toMoney } from "../../fares/money";
 import { playEndpoint } from "../../playEndpoint";
 import { getGuest, requireKeyAndToken } from "../../requireKeyAndToken";
@@ -14,6 +13,7 @@ import { buildPassengers } from "./buildPassengers";
 import { findCart } from "./findCart";
 import { getCartState } from "./getCartState";
 import { listPaymentOptions } from "./paymentOptions";
+import { refuseDuringOrder } from "./refuseDuringOrder";
 
 const NOTHING = "0.00";
 
@@ -38,8 +38,7 @@ export const createCarts = ({ carts }: SandboxState) => {
 
   /** Refuses a change that leaves a record behind that the service wouldn't take. */
   const change = (cart: Cart, patch: Partial<Cart>): Cart => {
-    if (cart.state === "IN_ORDER")
-      throw new ConflictError("The order is being placed.", "CART_IN_ORDER");
+    refuseDuringOrder(cart);
     const changed = { ...cart, ...patch };
     const result = cartRecord.safeParse({
       ...changed,
@@ -102,8 +101,7 @@ export const createCarts = ({ carts }: SandboxState) => {
   });
   playEndpoint(router, endpoints.deleteCart, ({ params }, c) => {
     const cart = getCart(c, params);
-    if (cart.state === "IN_ORDER")
-      throw new ConflictError("The order is being placed.", "CART_IN_ORDER");
+    refuseDuringOrder(cart);
     carts.delete(cart.id);
     return undefined;
   });
