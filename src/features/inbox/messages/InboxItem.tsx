@@ -10,10 +10,11 @@ import { Primitives } from "@/ui/design-system/tokens";
 import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
 import type { InboxEntry } from "../InboxEntry";
 import { InboxItemIcon } from "./InboxItemIcon";
-import { useEntryContent } from "./useEntryContent";
+import type { useEntryContent } from "./useEntryContent";
 
 interface InboxItemProps extends Pick<CardProps, "accessibilityActions" | "onAccessibilityAction"> {
   entry: InboxEntry;
+  content: ReturnType<typeof useEntryContent>;
   onPress: () => void;
 }
 
@@ -40,9 +41,9 @@ const createStyles = ({ spacing }: StyleContext) =>
   });
 
 /** The card of one message. */
-export const InboxItem = ({ entry, ...cardProps }: InboxItemProps) => {
+export const InboxItem = ({ entry, content, ...cardProps }: InboxItemProps) => {
   const styles = useThemeAwareObject(createStyles);
-  const { title, message, time, link } = useEntryContent(entry);
+  const { title, message, time, link } = content;
   const openLink = usePressOnce(link?.open);
 
   return (

@@ -14,13 +14,14 @@ interface InboxRowProps {
 /** A list draws all its rows again whenever it adds some. */
 export const InboxRow = memo(({ entry, onOpen, onHide }: InboxRowProps) => {
   const { t } = useTranslation();
-  const { title } = useEntryContent(entry);
+  const content = useEntryContent(entry);
   const hide = () => onHide(entry);
 
   return (
-    <Deleteable rowName={title} onDelete={hide}>
+    <Deleteable rowName={content.title} onDelete={hide}>
       <InboxItem
         entry={entry}
+        content={content}
         onPress={() => onOpen(entry)}
         // A phone's screen reader can't drag the row, and the covered bin is hidden from it.
         accessibilityActions={[{ name: "delete", label: t("general:delete") }]}
