@@ -1,22 +1,6 @@
-import { z } from "zod";
-
-import { basicError } from "../errorRecords";
+import { errors } from "../flight-offer/errors";
 import { defineEndpoints } from "../typed-client/defineEndpoints";
-import {
-  createPushNotificationRegistration,
-  detailedError,
-  pushNotificationEvent,
-} from "./records";
-
-const errors = {
-  400: z.array(basicError),
-  401: basicError,
-  403: detailedError,
-  500: basicError,
-  502: basicError,
-  503: basicError,
-  504: basicError,
-};
+import { createPushNotificationRegistration, pushNotificationEvent } from "./records";
 
 /** The app only registers; events come from the airline's flight operations. */
 export const pushNotificationsEndpoints = defineEndpoints({

@@ -1,7 +1,5 @@
 import { z } from "zod";
 
-import { errorBody } from "../errorRecords";
-
 /** Not the delivery service's record of the same name. */
 export const flightSegment = z.looseObject({
   carrierCode: z.string(),
@@ -49,6 +47,3 @@ export const pushNotificationEvent = z.looseObject({
   estimatedArrivalTime: flightTime.optional(),
   recipients: z.array(recipient),
 });
-
-/** Unlike elsewhere, without a message of its own. */
-export const detailedError = z.looseObject({ errors: z.array(errorBody).optional() });
