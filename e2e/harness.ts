@@ -3,6 +3,7 @@ import { startSandbox } from "../sandbox";
 import type { FeatureToggleKey } from "../src/config/featureToggles";
 import { type BrowserBuild, ensureBrowserBuild } from "../tools/lib/browserBuild";
 import { ensureChromium } from "../tools/lib/chromium";
+import { storeConsentRefusal } from "../tools/lib/storeConsentRefusal";
 import { storeState } from "../tools/lib/storeState";
 import { createStoredState, type StoredSlices } from "./createStoredState";
 import { openCameraBrowser } from "./openCameraBrowser";
@@ -57,13 +58,6 @@ export const control = async (method: string, call: string, body?: unknown) => {
   });
   if (!response.ok) throw new Error(`${method} ${call}: ${response.status}`);
   return response.status === 204 ? undefined : response.json();
-};
-
-/** The decision that the app finds stored, as if it had been made at an earlier start. */
-const storeConsentRefusal = () => {
-  const key = "settings:consent:decision";
-  const decision = { settingsId: "sandbox-consent", consents: [] };
-  if (!localStorage.getItem(key)) localStorage.setItem(key, JSON.stringify(decision));
 };
 
 const storeFeatures = (features: string[]) => {

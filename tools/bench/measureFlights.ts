@@ -4,6 +4,7 @@ import { listFares } from "../../sandbox/fares/listFares";
 import { describeVacancy } from "../../sandbox/services/flight-offer/describeVacancy";
 import { addDays, deviceLocalDateToDateOnly } from "../../src/common/dates";
 import { groupCompartmentsByFlightVacancy } from "../../src/features/flight-search/vacancies/flightVacancies";
+import { storeConsentRefusal } from "../lib/storeConsentRefusal";
 import { storeState } from "../lib/storeState";
 import { median } from "./median";
 
@@ -54,12 +55,6 @@ const createSearches = (count: number) => {
     };
     return { _id: `FRA_PMI_${day}_`, data, _createdAt: usedAt, _updatedAt: usedAt };
   });
-};
-
-/** The question would lie above the tabs. */
-const storeConsentRefusal = () => {
-  const decision = { settingsId: "sandbox-consent", consents: [] };
-  localStorage.setItem("settings:consent:decision", JSON.stringify(decision));
 };
 
 const answerWithFlights = async (page: Page, flights: number) => {
@@ -122,6 +117,7 @@ export const measureFlights = async (
     const context = await browser.newContext({ viewport: PHONE, locale: "de-DE" });
     const root = { flightSearch, _persist: { version: Number.MAX_SAFE_INTEGER } };
     await storeState(context, address, { root });
+    // The question would lie above the tabs.
     await context.addInitScript(storeConsentRefusal);
     const page = await context.newPage();
     await answerWithFlights(page, flights);
