@@ -8,6 +8,8 @@ import { returnToApp } from "./returnToApp";
 
 const BOOKING_SERVICE = "/api/booking";
 const DAY = 24 * 3_600_000;
+/** Leaves half a day to one and a half until "far-away" departs, whatever hour it is now. */
+const DAYS_UNTIL_SHORTLY_BEFORE = 6.7;
 
 const getHome = (page: Page) => page.getByTestId("home");
 const getButton = (page: Page, name: string | RegExp) =>
@@ -131,7 +133,7 @@ test("whoever comes back finds the present face of the journey, also without any
   await control("PUT", "faults", [{ path: "/", drop: true }]);
   const { page } = await openApp({ trips: ["far-away"] });
   await getHome(page).getByText("Days", { exact: true }).waitFor();
-  await page.clock.setSystemTime(Date.now() + 5.5 * DAY);
+  await page.clock.setSystemTime(Date.now() + DAYS_UNTIL_SHORTLY_BEFORE * DAY);
   await returnToApp(page);
   expect(await readTimes(page)).toHaveLength(2);
 });
