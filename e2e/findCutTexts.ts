@@ -1,7 +1,9 @@
 import type { Page } from "playwright-core";
 
-/** Every text that reaches beyond the sides of the screen; `place` selects a part of the screen. */
-export const findCutTexts = (page: Page, place = "body") =>
+/** Longer than any text slides or grows into its place. */
+const TIME_TO_SETTLE = 2_000;
+
+const findNow = (page: Page, place: string) =>
   page.evaluate(
     (selector) =>
       [...document.querySelectorAll<HTMLElement>(`${selector} [dir=auto]`)]
@@ -12,3 +14,14 @@ export const findCutTexts = (page: Page, place = "body") =>
         .map((text) => text.textContent),
     place,
   );
+
+/** Every text that reaches beyond the sides of the screen; `place` selects a part of the screen. */
+export const findCutTexts = async (page: Page, place = "body") => {
+  const end = Date.now() + TIME_TO_SETTLE;
+  let texts = await findNow(page, place);
+  while (texts.length > 0 && Date.now() < end) {
+    await page.waitForTimeout(100);
+    texts = await findNow(page, place);
+  }
+  return texts;
+};
