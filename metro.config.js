@@ -23,4 +23,13 @@ config.resolver.resolveRequest = (context, moduleName, platform) =>
     ? { type: "empty" }
     : context.resolveRequest(context, moduleName, platform);
 
+/**
+ * Runs the modules after the script has ended. Chromium notes for every error that they make, also for
+ * those that they catch, which line each running script is on, and would read a megabyte again for it.
+ */
+config.serializer.getRunModuleStatement = (moduleId, globalPrefix) => {
+  const run = `${globalPrefix}__r(${JSON.stringify(moduleId)})`;
+  return `globalThis.document ? queueMicrotask(() => ${run}) : ${run};`;
+};
+
 module.exports = config;

@@ -25,7 +25,7 @@ const evaluateTracking = async () => {
  * Draws nothing. Keeps what the device says about numbers, money and weeks, and starts what has to run
  * once, after the start-up process.
  */
-export const Init = ({ isStartupCompleted = false }: { isStartupCompleted?: boolean }) => {
+export const Init = ({ isStartupCompleted }: { isStartupCompleted: boolean }) => {
   const navigation = useAppNavigation();
   const { theme } = useTheme();
   const { shouldForceUpdate } = useForceUpdate();

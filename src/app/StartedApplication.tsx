@@ -19,7 +19,8 @@ import {
 import { NavContainer } from "@/ui/navigation/NavContainer";
 import { useDeepLinking } from "./appLinks";
 import { CustomStatusBar } from "./CustomStatusBar";
-import { Init } from "./Init";
+import { initialMetrics } from "./initialMetrics";
+import { LateInit } from "./LateInit";
 import { AlertBox, LoadingSpinnerOverlay, NotificationBanner } from "./overlays";
 import { StoredDataShown } from "./StoredDataShown";
 import { ForceUpdateGate } from "./update";
@@ -45,7 +46,7 @@ export const StartedApplication = () => {
       <Provider store={store}>
         <PersistGate persistor={persistor}>
           <StoredDataShown />
-          <SafeAreaProvider>
+          <SafeAreaProvider initialMetrics={initialMetrics}>
             <ActionSheetProvider>
               <ThemeProvider initial={DEFAULT_LIGHT_THEME}>
                 <ForceUpdateGate>
@@ -65,7 +66,7 @@ export const StartedApplication = () => {
                     <AlertBox />
                     <LoadingSpinnerOverlay />
                     <ConsentLayer />
-                    <Init isStartupCompleted={isStartupCompleted} />
+                    <LateInit isStartupCompleted={isStartupCompleted} />
                   </NavContainer>
                 </ForceUpdateGate>
               </ThemeProvider>

@@ -1,4 +1,5 @@
 import "react-native-reanimated";
+import "./firstTextReady";
 import { decode } from "base-64";
 import { registerRootComponent } from "expo";
 import { AppRegistry } from "react-native";

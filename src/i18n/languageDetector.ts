@@ -9,16 +9,10 @@ import { getStoreConnection } from "./storeConnection";
 
 const STORAGE_KEY = "preferredLanguage";
 
-const chooseLanguage = async () => {
-  try {
-    const stored = await persistentStorage.getItem(STORAGE_KEY);
-    if (isVersion13OrAbove() || !isAcceptedLanguage(stored)) return getPreferredLanguage();
-    // Earlier versions stored bare languages, which the list of languages doesn't hold.
-    return findOfferedLanguage(stored) ?? stored;
-  } catch (error) {
-    logError({ functionName: "languageDetector.detect", error });
-    return DEFAULT_LANGUAGE;
-  }
+const chooseLanguage = (stored: string | null): string => {
+  if (isVersion13OrAbove() || !isAcceptedLanguage(stored)) return getPreferredLanguage();
+  // Earlier versions stored bare languages, which the list of languages doesn't hold.
+  return findOfferedLanguage(stored) ?? stored;
 };
 
 export const languageDetector: LanguageDetectorAsyncModule & { callbackApi: false } = {
@@ -28,7 +22,15 @@ export const languageDetector: LanguageDetectorAsyncModule & { callbackApi: fals
 
   /** Answers when the language's texts are there, so that nothing is drawn without them. */
   detect: async () => {
-    const language = await chooseLanguage();
+    let language: string = DEFAULT_LANGUAGE;
+    try {
+      // No wait where there needn't be one: the texts are asked for sooner.
+      const { getItemAtOnce, getItem } = persistentStorage;
+      const stored = getItemAtOnce ? getItemAtOnce(STORAGE_KEY) : await getItem(STORAGE_KEY);
+      language = chooseLanguage(stored);
+    } catch (error) {
+      logError({ functionName: "languageDetector.detect", error });
+    }
     await loadLanguage(language).catch((error) => {
       logError({ functionName: "languageDetector.loadLanguage", error });
       return loadFallbackTexts().catch(() => undefined);

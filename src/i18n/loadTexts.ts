@@ -6,12 +6,14 @@ import { withBuiltInBundle } from "./withBuiltInBundle";
 
 /** Groups that are there already came from the content service, which knows better than the app. */
 const addTexts = (language: SimplifiedLanguageCodes, namespaces: Namespaces) => {
-  for (const [namespace, texts] of Object.entries(withBuiltInBundle(namespaces))) {
-    const present = i18n.getResourceBundle(language, namespace);
-    i18n.addResourceBundle(language, namespace, { ...texts, ...present }, false, false, {
-      skipCopy: true,
-    });
-  }
+  const { data } = i18n.store;
+  const present = data[language] ?? {};
+  const added = Object.entries(withBuiltInBundle(namespaces)).map(([namespace, texts]) => {
+    const known = present[namespace];
+    return [namespace, typeof known === "object" ? { ...texts, ...known } : texts];
+  });
+  // The library's own way copies thousands of texts before the first one is drawn.
+  data[language] = { ...present, ...Object.fromEntries(added) };
 };
 
 const loads = new Map<string, Promise<void>>();

@@ -1,4 +1,5 @@
 import { useEffect, useState } from "react";
+import { useAfterFirstScreen } from "@/common/hooks/useAfterFirstScreen";
 import { isLanded } from "@/features/bookings";
 import { makeSelectUpcomingBookingSummary, selectCurrentLeg } from "@/features/bookings/shared";
 import { withReferenceTexts } from "@/i18n/withReferenceTexts";
@@ -13,30 +14,33 @@ const UpcomingFlightDetailCarousel = lazyScreen(
   withReferenceTexts(() => import("./detail/UpcomingFlightDetailCarousel")),
 );
 
-/** React would show the cards 300 ms late if it had to wait for them itself. */
-const useLoadedCarousel = () => {
+const loadCarousel = () => UpcomingFlightDetailCarousel.load();
+
+/**
+ * React would show the cards 300 ms late if it had to wait for them itself. Those of a later day come
+ * once the countdown is on the screen.
+ */
+const useLoadedCarousel = (isNeeded: boolean) => {
   const [isLoaded, setIsLoaded] = useState(false);
+  useAfterFirstScreen(loadCarousel, !isNeeded);
 
   useEffect(() => {
-    void UpcomingFlightDetailCarousel.load().then(() => setIsLoaded(true));
-  }, []);
+    if (isNeeded) void loadCarousel().then(() => setIsLoaded(true));
+  }, [isNeeded]);
 
   return isLoaded ? UpcomingFlightDetailCarousel : LateLoadingIndicator;
 };
 
 /** The next journey by what matters of it now. */
 export const UpcomingFlightPanel = () => {
-  const DetailCarousel = useLoadedCarousel();
   const leg = useAppSelector(selectCurrentLeg);
   // A selector answers by the time of its first call; whoever comes back needs the present one.
   const [selectSummary, setSelectSummary] = useState(makeSelectUpcomingBookingSummary);
   useAppIsActive(() => setSelectSummary(makeSelectUpcomingBookingSummary));
   const summary = useAppSelector(selectSummary);
+  const isSoon = Boolean(leg && summary?.withinFlightDetailsRange && !isLanded(leg));
+  const DetailCarousel = useLoadedCarousel(isSoon);
 
   if (!leg) return null;
-  return summary?.withinFlightDetailsRange && !isLanded(leg) ? (
-    <DetailCarousel />
-  ) : (
-    <UpcomingFlightSummaryCard leg={leg} />
-  );
+  return isSoon ? <DetailCarousel /> : <UpcomingFlightSummaryCard leg={leg} />;
 };

@@ -1,4 +1,4 @@
-import { optimizelyApiClient } from "@/services/backend/content/optimizelyApiClient";
+import { loadContentClient } from "@/services/backend/content/loadContentClient";
 import { logError } from "@/services/platform/logging";
 import { i18n } from "../instance";
 import { getTextLanguage } from "../languages";
@@ -12,11 +12,13 @@ const functionName = "getTranslationBundle";
 
 /** The content service's texts by group; nothing when none came. Never rejects. */
 export const getTranslationBundle = async (locale: BundleLocale) => {
-  const answer = await optimizelyApiClient
-    .getApilocalizationbundlesBundle({
-      params: { bundle: "MOBILE" },
-      headers: { "Accept-Language": locale },
-    })
+  const answer = await loadContentClient()
+    .then((contentClient) =>
+      contentClient.getApilocalizationbundlesBundle({
+        params: { bundle: "MOBILE" },
+        headers: { "Accept-Language": locale },
+      }),
+    )
     .catch((error) => logError({ functionName, error }));
   const groups = filterAndTransformData(answer);
   if (Object.keys(groups).length > 0) return groups;

@@ -1,5 +1,5 @@
 import { isRecord } from "@/common/isRecord";
-import { optimizelyApiClient } from "@/services/backend/content/optimizelyApiClient";
+import { loadContentClient } from "@/services/backend/content/loadContentClient";
 import { createAppAsyncThunk } from "../createAppAsyncThunk";
 import type { AvailableTariffs } from "./SystemState";
 
@@ -18,6 +18,7 @@ const readTariffs = (answer: unknown): AvailableTariffs => {
 };
 
 /** What is on sale now. */
-export const checkTariffs = createAppAsyncThunk("system/checkTariffs", async () =>
-  readTariffs(await optimizelyApiClient.getApicarriageavailableTariffs()),
-);
+export const checkTariffs = createAppAsyncThunk("system/checkTariffs", async () => {
+  const contentClient = await loadContentClient();
+  return readTariffs(await contentClient.getApicarriageavailableTariffs());
+});

@@ -1,6 +1,8 @@
 /** Keeps texts on the device across starts. A failed write or removal is recorded and thrown. */
 export interface KeyValueStorage {
   getItem(key: string): Promise<string | null>;
+  /** For settings that the start waits for, where the storage can be read at once: in the browser. */
+  getItemAtOnce?(key: string): string | null;
   setItem(key: string, text: string): Promise<void>;
   /** Writes in the given order, in the browser all or nothing. */
   setItems(entries: [key: string, text: string][]): Promise<void>;

@@ -53,6 +53,7 @@ const setItems = (entries: [key: string, text: string][]) =>
 
 export const persistentStorage: KeyValueStorage = {
   getItem: async (key) => (isPartOfState(key) ? readPartOfState(key) : localStorage.getItem(key)),
+  getItemAtOnce: (key) => localStorage.getItem(key),
   setItem: (key, text) => setItems([[key, text]]),
   setItems,
   /** Only for the state: nothing else is written by several tabs. */
