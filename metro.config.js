@@ -24,12 +24,13 @@ config.resolver.resolveRequest = (context, moduleName, platform) =>
     : context.resolveRequest(context, moduleName, platform);
 
 /**
- * Runs the modules after the script has ended. Chromium notes for every error that they make, also for
- * those that they catch, which line each running script is on, and would read a megabyte again for it.
+ * In the browser, runs the app once the script itself has ended. Chromium notes for every error, also a
+ * caught one, at which line the running scripts are, and would read the whole script again to count.
  */
 config.serializer.getRunModuleStatement = (moduleId, globalPrefix) => {
   const run = `${globalPrefix}__r(${JSON.stringify(moduleId)})`;
-  return `globalThis.document ? queueMicrotask(() => ${run}) : ${run};`;
+  // The reloading of changed modules needs to know the script that runs.
+  return `__DEV__ || !globalThis.document ? ${run} : queueMicrotask(() => ${run});`;
 };
 
 module.exports = config;

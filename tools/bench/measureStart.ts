@@ -5,18 +5,18 @@ import { median } from "./median";
 /** The limit of a start's `compressedBytes` when the device has nothing of the app yet. */
 export const LARGEST_FIRST_DOWNLOAD = 800_000;
 
-const RUNS = 7;
+const ROUNDS = 9;
 const PHONE = { width: 412, height: 915 };
 
-interface Start {
+export interface Start {
   /** Until the text that is waited for is on the screen. */
   milliseconds: number;
   /** The app's own files that were asked for until then, as they travel. */
   compressedBytes: number;
 }
 
-interface Options {
-  runs?: number;
+interface Situation {
+  address: string;
   /** Fills the device's storage before each start. */
   prepare?: (context: BrowserContext, address: string) => Promise<void>;
   /** Absent for any text at all. */
@@ -65,21 +65,39 @@ const openOnce = async (page: Page, address: string, awaitedText: string): Promi
   return { milliseconds, compressedBytes: sizes.reduce((sum, size) => sum + size, 0) };
 };
 
-/** The median of several starts. */
+/** One start with a browser that has nothing of the page yet. */
 export const measureStart = async (
   browser: Browser,
-  address: string,
-  { runs = RUNS, prepare, awaitedText = "" }: Options = {},
+  { address, prepare, awaitedText = "" }: Situation,
 ): Promise<Start> => {
-  const starts: Start[] = [];
-  for (let run = 0; run < runs; run += 1) {
-    const context = await browser.newContext({ viewport: PHONE, locale: "de-DE" });
-    await prepare?.(context, address);
-    starts.push(await openOnce(await context.newPage(), address, awaitedText));
-    await context.close();
+  const context = await browser.newContext({ viewport: PHONE, locale: "de-DE" });
+  await prepare?.(context, address);
+  const start = await openOnce(await context.newPage(), address, awaitedText);
+  await context.close();
+  return start;
+};
+
+/**
+ * The median of several starts in each situation. They take turns, so that whatever else the machine
+ * does slows all of them alike.
+ */
+export const compareStarts = async <Name extends string>(
+  browser: Browser,
+  situations: Record<Name, Situation>,
+): Promise<Record<Name, Start>> => {
+  const names = Object.keys(situations) as Name[];
+  const starts = names.map((): Start[] => []);
+  for (let round = 0; round < ROUNDS; round += 1) {
+    for (const [index, name] of names.entries()) {
+      starts[index]?.push(await measureStart(browser, situations[name]));
+    }
   }
-  return {
-    milliseconds: median(starts.map((start) => start.milliseconds)),
-    compressedBytes: median(starts.map((start) => start.compressedBytes)),
-  };
+  const medians = starts.map((ofOne) => ({
+    milliseconds: median(ofOne.map(({ milliseconds }) => milliseconds)),
+    compressedBytes: median(ofOne.map(({ compressedBytes }) => compressedBytes)),
+  }));
+  return Object.fromEntries(names.map((name, index) => [name, medians[index]])) as Record<
+    Name,
+    Start
+  >;
 };

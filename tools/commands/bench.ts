@@ -6,23 +6,16 @@ import { measureDetail } from "../bench/measureDetail";
 import { measureFlights } from "../bench/measureFlights";
 import { measureInbox } from "../bench/measureInbox";
 import { measurePasses } from "../bench/measurePasses";
-import { LARGEST_FIRST_DOWNLOAD, measureStart } from "../bench/measureStart";
+import { compareStarts, LARGEST_FIRST_DOWNLOAD, type Start } from "../bench/measureStart";
 import { storeBookings } from "../bench/storeBookings";
 import { type BrowserBuild, ensureBrowserBuild } from "../lib/browserBuild";
 import { ensureChromium } from "../lib/chromium";
 import { runQuietly } from "../lib/project";
 
-interface Limit {
-  bookings: number;
-  /** How much longer than the empty page the start may take. */
-  factor: number;
-}
-
-const limits: Limit[] = [
-  { bookings: 50, factor: 1.5 },
-  { bookings: 500, factor: 2 },
-];
-
+/** How much longer than the empty page the start with stored bookings may take. */
+const START_FACTOR = 1.5;
+const START_FACTOR_AMONG_MANY = 2;
+const FEW_BOOKINGS = 50;
 const MANY_BOOKINGS = 500;
 /** How much longer a booking's details may take to open among many. */
 const DETAIL_FACTOR = 1.5;
@@ -53,30 +46,37 @@ const bench = async () => {
   const [emptyPage, app] = [await serve("empty-page"), await serve("live")];
   const browser = await chromium.launch({ executablePath: ensureChromium() });
 
-  const empty = await measureStart(browser, emptyPage.address);
-  report("empty page: download", `${Math.round(empty.compressedBytes / 1000)} kB`);
-  report("empty page: first text", `${Math.round(empty.milliseconds)} ms`);
-
-  const first = await measureStart(browser, app.address);
-  const isSmall = first.compressedBytes <= LARGEST_FIRST_DOWNLOAD;
+  const startWith = (bookings: number) => ({
+    address: app.address,
+    prepare: storeBookings(bookings),
+    awaitedText: nextBookingCode,
+  });
+  const starts = await compareStarts(browser, {
+    empty: emptyPage,
+    first: app,
+    withFew: startWith(FEW_BOOKINGS),
+    withMany: startWith(MANY_BOOKINGS),
+  });
+  report("empty page: download", `${Math.round(starts.empty.compressedBytes / 1000)} kB`);
+  report("empty page: first text", `${Math.round(starts.empty.milliseconds)} ms`);
   report(
     "app: first download",
-    `${Math.round(first.compressedBytes / 1000)} kB`,
-    judge(isSmall, `${LARGEST_FIRST_DOWNLOAD / 1000} kB`),
+    `${Math.round(starts.first.compressedBytes / 1000)} kB`,
+    judge(
+      starts.first.compressedBytes <= LARGEST_FIRST_DOWNLOAD,
+      `${LARGEST_FIRST_DOWNLOAD / 1000} kB`,
+    ),
   );
-  report("app: first text, nothing stored", `${Math.round(first.milliseconds)} ms`);
+  report("app: first text, nothing stored", `${Math.round(starts.first.milliseconds)} ms`);
 
-  for (const { bookings, factor } of limits) {
-    const { milliseconds } = await measureStart(browser, app.address, {
-      prepare: storeBookings(bookings),
-      awaitedText: nextBookingCode,
-    });
+  const reportStart = (bookings: number, { milliseconds }: Start, factor: number) =>
     report(
       `app: next journey of ${bookings} stored bookings`,
       `${Math.round(milliseconds)} ms`,
-      judge(milliseconds <= empty.milliseconds * factor, `${factor} × empty page`),
+      judge(milliseconds <= starts.empty.milliseconds * factor, `${factor} × empty page`),
     );
-  }
+  reportStart(FEW_BOOKINGS, starts.withFew, START_FACTOR);
+  reportStart(MANY_BOOKINGS, starts.withMany, START_FACTOR_AMONG_MANY);
 
   const alone = await measureDetail(browser, app.address, 1);
   const amongMany = await measureDetail(browser, app.address, MANY_BOOKINGS);

@@ -44,7 +44,7 @@ const browserVersion = async (): Promise<Outcome> => {
 const measureFirstDownload = async (): Promise<Outcome> => {
   const app = await startSandbox({ staticFolder: await ensureBrowserBuild("live") });
   const browser = await chromium.launch({ executablePath: ensureChromium() });
-  const { compressedBytes } = await measureStart(browser, app.address, { runs: 1 });
+  const { compressedBytes } = await measureStart(browser, app);
   await Promise.all([browser.close(), app.close()]);
   const [size, limit] = [compressedBytes, LARGEST_FIRST_DOWNLOAD].map((bytes) =>
     Math.round(bytes / 1000),

@@ -40,17 +40,12 @@ const isPage = (build: BrowserBuild): build is Page => build in pages;
 const hashSources = (build: BrowserBuild) => {
   const hash = createHash("sha256");
   const ownSources = isPage(build) ? [pages[build]] : [];
-  const thisFile = join("tools", "lib", "browserBuild.ts");
-  for (const source of [...sources, thisFile, ...ownSources]) {
+  const builders = ["browserBuild.ts", "withEntry.js"].map((name) => join("tools", "lib", name));
+  for (const source of [...sources, ...builders, ...ownSources]) {
     addToHash(hash, join(projectRoot, source));
   }
   return hash.digest("hex");
 };
-
-const getBuildSettings = (build: BrowserBuild): Record<string, string> =>
-  isPage(build)
-    ? { EXPO_OVERRIDE_METRO_CONFIG: join(projectRoot, pages[build], "metro.config.js") }
-    : { APP_ENV: build };
 
 /**
  * Leaves out of the download what nothing uses. The bundler's maker calls both unstable: the journeys
@@ -60,6 +55,14 @@ const treeShaking = {
   EXPO_UNSTABLE_METRO_OPTIMIZE_GRAPH: "1",
   EXPO_UNSTABLE_TREE_SHAKING: "1",
 };
+
+const getBuildSettings = (build: BrowserBuild): Record<string, string> => ({
+  // The measure for the app is what the toolkit makes by itself.
+  ...(build !== "empty-page" && treeShaking),
+  ...(isPage(build)
+    ? { EXPO_OVERRIDE_METRO_CONFIG: join(projectRoot, pages[build], "metro.config.js") }
+    : { APP_ENV: build }),
+});
 
 /** The folder with the browser version of the current sources, built anew only when they changed. */
 export const ensureBrowserBuild = async (build: BrowserBuild) => {
@@ -73,7 +76,7 @@ export const ensureBrowserBuild = async (build: BrowserBuild) => {
   const { ok, output } = await runQuietly(
     "expo",
     ["export", "--platform", "web", "--output-dir", folder],
-    { env: { ...getBuildSettings(build), ...treeShaking, EXPO_NO_TELEMETRY: "1" } },
+    { env: { ...getBuildSettings(build), EXPO_NO_TELEMETRY: "1" } },
   );
   if (!ok) throw new Error(`The browser version could not be built:\n${output}`);
   writeFileSync(markFile, mark);

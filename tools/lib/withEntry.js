@@ -1,11 +1,14 @@
 const { join, resolve } = require("node:path");
-const config = require("../../metro.config");
+const appConfig = require("../../metro.config");
 
 const root = resolve(__dirname, "../..");
 const appEntry = resolve(root, require(join(root, "package.json")).main);
 
-/** The app's own bundler configuration, with another page in place of the app. */
-module.exports = (pageEntry) => ({
+const resolvePlainly = (context, moduleName, platform) =>
+  context.resolveRequest(context, moduleName, platform);
+
+/** A bundler configuration, the app's own unless told otherwise, with another page in place of the app. */
+module.exports = (pageEntry, config = appConfig) => ({
   ...config,
   resolver: {
     ...config.resolver,
@@ -13,7 +16,8 @@ module.exports = (pageEntry) => ({
       const isAppEntry = [moduleName, `${moduleName}.ts`].some(
         (name) => resolve(root, name) === appEntry,
       );
-      return config.resolver.resolveRequest(context, isAppEntry ? pageEntry : moduleName, platform);
+      const resolveRequest = config.resolver.resolveRequest ?? resolvePlainly;
+      return resolveRequest(context, isAppEntry ? pageEntry : moduleName, platform);
     },
   },
 });

@@ -1,3 +1,8 @@
-const { join } = require("node:path");
+const { join, resolve } = require("node:path");
+const { getDefaultConfig } = require("expo/metro-config");
+const withEntry = require("../../lib/withEntry");
 
-module.exports = require("../../lib/withEntry")(join(__dirname, "index.tsx"));
+const root = resolve(__dirname, "../../..");
+
+/** Built as the toolkit does it by itself, so that the measure stays the same however the app is tuned. */
+module.exports = withEntry(join(__dirname, "index.tsx"), getDefaultConfig(root));
