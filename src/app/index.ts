@@ -1,7 +1,8 @@
 import "react-native-reanimated";
+import { registerRootComponent } from "expo";
+// After "expo", which brings the loader of everything that comes later, and before all that can wait.
 import "./firstTextReady";
 import { decode } from "base-64";
-import { registerRootComponent } from "expo";
 import { AppRegistry } from "react-native";
 import { keepSplashScreen } from "@/services/platform/splashScreen";
 import { Application } from "./Application";
