@@ -48,6 +48,42 @@ test.each([
   );
 });
 
+/** Runs in the page, where it notes the tabs' names as they are first drawn. */
+const noteFirstTabs = () =>
+  new MutationObserver((_changes, observer) => {
+    const names = document.querySelector("[role=tablist]")?.textContent;
+    if (!names) return;
+    document.documentElement.dataset.firstTabs = names;
+    observer.disconnect();
+  }).observe(document, { childList: true, subtree: true });
+
+test.each([
+  ["de-DE", "en-GB", "Travel"],
+  ["en-GB", "de-DE", "Reisen"],
+] as const)(
+  "on a device in %s whose passenger has chosen %s the very first text is right",
+  async (language, chosen, tab) => {
+    const { page } = await openApp({ language });
+    await getTab(page, "Home").waitFor();
+    await page.evaluate((choice) => localStorage.setItem("preferredLanguage", choice), chosen);
+    await page.addInitScript(noteFirstTabs);
+    await page.reload();
+    await getTab(page, tab).waitFor();
+    expect(await page.locator("html").getAttribute("data-first-tabs")).toContain(tab);
+  },
+);
+
+test("texts that didn't come at the start are shown once they do", async () => {
+  const { page } = await openApp({ language: "de-DE" });
+  await page.route(/interfaceTexts/, (route) => route.abort());
+  await page.reload();
+  await page.getByTestId("tab_bar_button_travel").waitFor();
+  expect(await getTab(page, "Reisen").count()).toBe(0);
+
+  await page.unroute(/interfaceTexts/);
+  await getTab(page, "Reisen").waitFor();
+});
+
 test.each([
   ["de-DE", "at once", "Update erforderlich", "Jetzt aktualisieren"],
   ["en-GB", "late", "Update required", "Update now"],

@@ -1,6 +1,7 @@
 import { languageReady } from "@/i18n/i18n";
 import { logError } from "@/services/platform/logging";
 import { loadFonts } from "@/ui/design-system/fonts/loadFonts";
+import { showLateTexts } from "./showLateTexts";
 
 /**
  * Settles when the first text can be drawn in its language and face. Asked for as early as this, both
@@ -9,3 +10,5 @@ import { loadFonts } from "@/ui/design-system/fonts/loadFonts";
 export const firstTextReady = Promise.all([languageReady, loadFonts()])
   .then(() => undefined)
   .catch((error) => logError({ functionName: "firstTextReady", error }));
+
+void showLateTexts();
