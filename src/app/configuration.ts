@@ -12,7 +12,7 @@ const LONGEST_PAUSE = 8_000;
 /** Settles when the services have addresses: from this start, from an earlier one or from the build. */
 export const servicesAddressed = createSignal();
 
-export const hasAddresses = () => remoteConfig.getString(ConfigValues.API_URL) !== "";
+const hasAddresses = () => remoteConfig.getString(ConfigValues.API_URL) !== "";
 
 /** For requests: without addresses they fail, as they do without a network. */
 export const waitForConfiguration = async (): Promise<void> => {

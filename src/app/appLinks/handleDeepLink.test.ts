@@ -29,10 +29,10 @@ test("on a first start a link waits, in a window that can be closed, until it ca
 
   storedDataShown.settle();
   const handling = handleDeepLink({ booking }, "add_booking");
-  await waitFor(() => expect(getLoadingWindow()).toMatchObject({ visible: true }));
+  const closableWindow = { visible: true, isCancelable: true };
+  await waitFor(() => expect(getLoadingWindow()).toMatchObject(closableWindow));
   screensReady.settle();
   void ensureAddresses();
-  await waitFor(() => expect(getLoadingWindow()).toMatchObject({ isCancelable: true }));
   expect(alert).not.toHaveBeenCalled();
   expect(await sandbox.takeRequests()).toEqual([]);
 

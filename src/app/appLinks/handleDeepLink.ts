@@ -6,7 +6,7 @@ import { store } from "@/state/store";
 import { requestAppStoreReview } from "@/state/system/requestAppStoreReview";
 import { uiSlice } from "@/state/ui/uiSlice";
 import { showTravelTab } from "@/ui/navigation/showTravelTab";
-import { hasAddresses, servicesAddressed } from "../configuration";
+import { servicesAddressed } from "../configuration";
 import { storedDataShown } from "../StoredDataShown";
 import { screensReady } from "./screensReady";
 
@@ -25,13 +25,10 @@ const showLoading = (options?: { isCancelable: boolean }) =>
     toggleLoadingIndicator({ visible: true, text: i18n.t("general:msg_loading1"), ...options }),
   );
 
-/** On a first start without a network this may take long: the app can be used meanwhile. */
+/** With a bad network this may take long: the app can be used meanwhile. */
 const waitForServices = async () => {
-  showLoading();
-  await screensReady.promise;
-  if (hasAddresses()) return;
   showLoading({ isCancelable: true });
-  await servicesAddressed.promise;
+  await Promise.all([screensReady.promise, servicesAddressed.promise]);
   showLoading();
 };
 
