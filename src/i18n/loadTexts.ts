@@ -49,10 +49,13 @@ export const loadLanguage = (tag: string) => loadKindsInUse([getTextLanguage(tag
 export const loadFallbackTexts = () => loadKindsInUse([SimplifiedLanguageCodes.en]);
 
 /**
- * The names of airports, cities, countries, airlines, tariffs, services and insurances. Once asked
- * for, they also come with every later change of language.
+ * The names of airports, cities, countries, airlines, tariffs, services and insurances, some of which
+ * are there in English only. Once asked for, they also come with every later change of language.
  */
-export const loadReferenceTexts = () => {
+export const loadReferenceTexts = async () => {
   kindsInUse.add("reference");
-  return loadKindsInUse([getTextLanguage(getCurrentLanguage()), SimplifiedLanguageCodes.en]);
+  await Promise.all([
+    loadLanguage(getCurrentLanguage()),
+    loadTexts(SimplifiedLanguageCodes.en, "reference"),
+  ]);
 };
