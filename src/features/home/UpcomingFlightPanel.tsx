@@ -1,4 +1,4 @@
-import { useEffect, useState } from "react";
+import { useCallback, useEffect, useState } from "react";
 import { useAfterFirstScreen } from "@/common/hooks/useAfterFirstScreen";
 import { isLanded } from "@/features/bookings";
 import { makeSelectUpcomingBookingSummary, selectCurrentLeg } from "@/features/bookings/shared";
@@ -14,19 +14,21 @@ const UpcomingFlightDetailCarousel = lazyScreen(
   withReferenceTexts(() => import("./detail/UpcomingFlightDetailCarousel")),
 );
 
-const loadCarousel = () => UpcomingFlightDetailCarousel.load();
-
 /**
  * React would show the cards 300 ms late if it had to wait for them itself. Those of a later day come
  * once the countdown is on the screen.
  */
 const useLoadedCarousel = (isNeeded: boolean) => {
   const [isLoaded, setIsLoaded] = useState(false);
-  useAfterFirstScreen(loadCarousel, !isNeeded);
+  const load = useCallback(async () => {
+    await UpcomingFlightDetailCarousel.load();
+    setIsLoaded(true);
+  }, []);
+  useAfterFirstScreen(load, !isNeeded);
 
   useEffect(() => {
-    if (isNeeded) void loadCarousel().then(() => setIsLoaded(true));
-  }, [isNeeded]);
+    if (isNeeded) void load();
+  }, [isNeeded, load]);
 
   return isLoaded ? UpcomingFlightDetailCarousel : LateLoadingIndicator;
 };
