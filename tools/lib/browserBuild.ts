@@ -56,13 +56,10 @@ const treeShaking = {
   EXPO_UNSTABLE_TREE_SHAKING: "1",
 };
 
-const getBuildSettings = (build: BrowserBuild): Record<string, string> => ({
-  // The measure for the app is what the toolkit makes by itself.
-  ...(build !== "empty-page" && treeShaking),
-  ...(isPage(build)
+const getBuildSettings = (build: BrowserBuild): Record<string, string> =>
+  isPage(build)
     ? { EXPO_OVERRIDE_METRO_CONFIG: join(projectRoot, pages[build], "metro.config.js") }
-    : { APP_ENV: build }),
-});
+    : { APP_ENV: build };
 
 /** The folder with the browser version of the current sources, built anew only when they changed. */
 export const ensureBrowserBuild = async (build: BrowserBuild) => {
@@ -76,7 +73,7 @@ export const ensureBrowserBuild = async (build: BrowserBuild) => {
   const { ok, output } = await runQuietly(
     "expo",
     ["export", "--platform", "web", "--output-dir", folder],
-    { env: { ...getBuildSettings(build), EXPO_NO_TELEMETRY: "1" } },
+    { env: { ...getBuildSettings(build), ...treeShaking, EXPO_NO_TELEMETRY: "1" } },
   );
   if (!ok) throw new Error(`The browser version could not be built:\n${output}`);
   writeFileSync(markFile, mark);

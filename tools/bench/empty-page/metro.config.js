@@ -4,5 +4,5 @@ const withEntry = require("../../lib/withEntry");
 
 const root = resolve(__dirname, "../../..");
 
-/** Built as the toolkit does it by itself, so that the measure stays the same however the app is tuned. */
+/** Without the app's own settings, so that the measure stays the same however the app is tuned. */
 module.exports = withEntry(join(__dirname, "index.tsx"), getDefaultConfig(root));
