@@ -1,6 +1,7 @@
 import { useAfterFirstScreen } from "@/common/hooks/useAfterFirstScreen";
 import { loadBoardingPassesAhead } from "@/features/boarding-passes/screens";
 import { DetailsScreen, TravelScreen } from "@/features/bookings/screens";
+import { OnlineCheckInScreen } from "@/features/check-in/screens";
 import { InboxMessageModal, InboxScreen } from "@/features/inbox/screens";
 import { MoreScreen } from "@/features/more/screens";
 import { useAppSelector } from "@/state/hooks";
@@ -8,7 +9,12 @@ import { loadPersistently } from "@/ui/navigation/loadPersistently";
 
 const loadAhead = (load: () => Promise<unknown>) => () => loadPersistently("useScreensAhead", load);
 
-const loadBookings = loadAhead(() => Promise.all([TravelScreen.load(), DetailsScreen.load()]));
+const loadHeaders = loadAhead(async () =>
+  (await import("@/ui/navigation/loadHeaderPictures")).loadHeaderPictures(),
+);
+const loadBookings = loadAhead(() =>
+  Promise.all([TravelScreen.load(), DetailsScreen.load(), OnlineCheckInScreen.load()]),
+);
 const loadMessages = loadAhead(() => Promise.all([InboxScreen.load(), InboxMessageModal.load()]));
 const loadPasses = loadAhead(() => Promise.all([MoreScreen.load(), loadBoardingPassesAhead()]));
 
@@ -20,6 +26,7 @@ export const useScreensAhead = (isStartupCompleted: boolean) => {
     ({ boardingpasses }) => boardingpasses.boardingPasses.length > 0,
   );
 
+  useAfterFirstScreen(loadHeaders, isStartupCompleted);
   useAfterFirstScreen(loadPasses, isStartupCompleted && hasPasses);
   useAfterFirstScreen(loadBookings, isStartupCompleted && hasBookings);
   useAfterFirstScreen(loadMessages, isStartupCompleted && hasMessages);

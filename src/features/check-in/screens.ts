@@ -41,9 +41,14 @@ export const legacyOnlineCheckinRoute: RouteEntry = {
   ),
 };
 
+export const OnlineCheckInScreen = lazyScreen(
+  "OnlineCheckInNavigation",
+  () => import("./flow/OnlineCheckInNavigation"),
+);
+
 export const onlineCheckInModal: RouteEntry = {
   name: ModalScreen.OnlineCheckIn,
-  component: lazyScreen("OnlineCheckInNavigation", () => import("./flow/OnlineCheckInNavigation")),
+  component: OnlineCheckInScreen,
 };
 
 export const addPersonalDataRoute: RouteEntry = {

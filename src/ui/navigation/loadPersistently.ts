@@ -1,8 +1,20 @@
-import { wait } from "@/common/wait";
+import { onlineManager } from "@tanstack/react-query";
 import { logError } from "@/services/platform/logging";
 
 const FIRST_PAUSE = 500;
 const LONGEST_PAUSE = 8_000;
+
+/** Ends early when the network is back. */
+const pauseAtMost = (milliseconds: number) =>
+  new Promise<void>((resolve) => {
+    const goOn = () => {
+      clearTimeout(timer);
+      unsubscribe();
+      resolve();
+    };
+    const timer = setTimeout(goOn, milliseconds);
+    const unsubscribe = onlineManager.subscribe((isOnline) => isOnline && goOn());
+  });
 
 /** A screen that can't be loaded, mostly for want of a network, comes as soon as it can be. */
 export const loadPersistently = async <Module>(
@@ -14,7 +26,7 @@ export const loadPersistently = async <Module>(
       return await load();
     } catch (error) {
       if (pause === FIRST_PAUSE) logError({ functionName: `lazyScreen>${name}`, error });
-      await wait(pause);
+      await pauseAtMost(pause);
     }
   }
 };
