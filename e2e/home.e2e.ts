@@ -1,4 +1,5 @@
 import type { Page } from "playwright-core";
+import { waitForFiles } from "../tools/lib/waitForFiles";
 import { fillForm, ofForm } from "./bookingForm";
 import { findCutTexts } from "./findCutTexts";
 import { getTrip } from "./getTrip";
@@ -136,6 +137,23 @@ test("whoever comes back finds the present face of the journey, also without any
   await page.clock.setSystemTime(Date.now() + DAYS_UNTIL_SHORTLY_BEFORE * DAY);
   await returnToApp(page);
   expect(await readTimes(page)).toHaveLength(2);
+});
+
+test("whoever loses the network on Home sees the way on and back", async () => {
+  const { page, context } = await openApp({ trips: ["family"] });
+  const checkIn = getButton(page, "Check-in").first();
+  await checkIn.waitFor();
+  await waitForFiles(page, ["OnlineCheckInNavigation", "DetailsScreen", "back-icon."]);
+  await context.setOffline(true);
+
+  await checkIn.tap();
+  await page.getByText("It seems that you're offline.").waitFor();
+  await page.goBack();
+  await getButton(page, "Booking options").first().tap();
+  await page.getByRole("button", { name: "Flight details" }).tap();
+  await page.getByTestId("booking_overview_details").waitFor();
+  const arrow = page.getByRole("button", { name: /back/i }).locator("img").first();
+  expect(await arrow.evaluate((image: HTMLImageElement) => image.naturalWidth)).toBeGreaterThan(0);
 });
 
 const pullByFinger = async (page: Page, end = 500) => {
