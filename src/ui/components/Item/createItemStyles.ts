@@ -18,7 +18,8 @@ export const createItemStyles = (context: StyleContext) => {
     large: { gap: spacing.gapL, paddingVertical: spacing.gapXs },
     small: {},
     pressed: { backgroundColor: colors.background.tertiary },
-    texts: { flex: 1, paddingVertical: spacing.gapS, gap: spacing.gapXxs },
+    // A long text on the right wraps instead of cutting the label.
+    texts: { flex: 1, minWidth: "30%", paddingVertical: spacing.gapS, gap: spacing.gapXxs },
     descriptionDown: { flexDirection: "column" },
     descriptionUp: { flexDirection: "column-reverse" },
     line: { flexGrow: 1 },
