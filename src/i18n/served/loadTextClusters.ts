@@ -1,8 +1,15 @@
+import { mapAtMost } from "@/common/mapAtMost";
 import { i18n } from "../instance";
 import type { SimplifiedLanguageCodes } from "../languages";
 import { type ClusterHashes, ContentType } from "./ContentType";
 import { loadTranslations, saveTranslations } from "./clusterCache";
 import { getTranslationHash, getTranslationServiceContent } from "./textService";
+
+/**
+ * For each language. Devices keep five or six connections to a server: with all clusters at once, gate and
+ * check-in would wait behind them on a slow network.
+ */
+const REQUESTS_AT_ONCE = 2;
 
 /** What went wrong has been recorded where it happened; here it only means that nothing came. */
 const orNothing = <T>(work: Promise<T>) => work.catch(() => undefined);
@@ -40,17 +47,15 @@ export const loadTextClusters = async (
   const servedHashes = await orNothing(getTranslationHash(language));
   if (!servedHashes) return undefined;
 
-  const hashes = await Promise.all(
-    Object.values(ContentType).map(async (type) => {
-      const servedHash = servedHashes[type];
-      const hash = await loadCluster(
-        language,
-        type,
-        keptHashes[type] ?? "",
-        typeof servedHash === "string" ? servedHash : "",
-      );
-      return [type, hash] as const;
-    }),
-  );
+  const hashes = await mapAtMost(REQUESTS_AT_ONCE, Object.values(ContentType), async (type) => {
+    const servedHash = servedHashes[type];
+    const hash = await loadCluster(
+      language,
+      type,
+      keptHashes[type] ?? "",
+      typeof servedHash === "string" ? servedHash : "",
+    );
+    return [type, hash] as const;
+  });
   return Object.fromEntries(hashes) as ClusterHashes;
 };
