@@ -139,6 +139,16 @@ test("whoever comes back finds the present face of the journey, also without any
   expect(await readTimes(page)).toHaveLength(2);
 });
 
+test("the check-in is offered while the names of airports and countries are still on their way", async () => {
+  const path = "/api/common/v0/textResources";
+  await control("PUT", "faults", [{ path, delayMs: 12_000 }]);
+  const { page } = await openApp({ trips: ["family"] });
+  await waitForRequests(path);
+  await getButton(page, "Check-in").first().waitFor();
+  // None has been answered yet: the next ones would have followed.
+  expect(await countRequests(path)).toBeLessThan(5);
+});
+
 test("whoever loses the network on Home sees the way on and back", async () => {
   const { page, context } = await openApp({ trips: ["family"] });
   const checkIn = getButton(page, "Check-in").first();
