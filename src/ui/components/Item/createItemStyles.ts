@@ -19,7 +19,7 @@ export const createItemStyles = (context: StyleContext) => {
     small: {},
     pressed: { backgroundColor: colors.background.tertiary },
     // A long text on the right wraps instead of cutting the label.
-    texts: { flex: 1, minWidth: "30%", paddingVertical: spacing.gapS, gap: spacing.gapXxs },
+    texts: { flex: 1, minWidth: "25%", paddingVertical: spacing.gapS, gap: spacing.gapXxs },
     descriptionDown: { flexDirection: "column" },
     descriptionUp: { flexDirection: "column-reverse" },
     line: { flexGrow: 1 },
