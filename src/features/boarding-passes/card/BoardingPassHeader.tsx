@@ -1,4 +1,5 @@
 import { StyleSheet, View } from "react-native";
+import { arrayToNameCase } from "@/common/names";
 import { useTheme } from "@/ui/design-system/theme";
 import { Tokens } from "@/ui/design-system/tokens";
 import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
@@ -26,12 +27,9 @@ const styles = StyleSheet.create({
   name: { flexShrink: 1, minWidth: 0, textAlign: "right", marginVertical: -10 },
 });
 
-const capitalize = (name: string) => name.charAt(0).toUpperCase() + name.slice(1).toLowerCase();
-
 /** What shows of a card that others lie on. */
 export const BoardingPassHeader = ({ firstName, lastName }: Passenger) => {
   const { canvas } = useTheme().theme.colors;
-  const passenger = `${capitalize(firstName)} ${capitalize(lastName)}`;
 
   return (
     <View style={styles.row}>
@@ -43,7 +41,7 @@ export const BoardingPassHeader = ({ firstName, lastName }: Passenger) => {
         numberOfLines={2}
         style={styles.name}
       >
-        {passenger}
+        {arrayToNameCase([firstName, lastName])}
       </CardText>
     </View>
   );

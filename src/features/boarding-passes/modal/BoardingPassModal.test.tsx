@@ -58,7 +58,7 @@ const addTrip = async (name: string) => {
 
 test("each traveller's card says what the gate wants to know", async () => {
   await open(await addTrip("connection"), "MRQHTS");
-  for (const text of ["Alexandra-sophie Freudenberger-lindholm", "Yes", "Priority Boarding"]) {
+  for (const text of ["Alexandra-Sophie Freudenberger-Lindholm", "Yes", "Priority Boarding"]) {
     expect(getCard(0).getByText(text)).toBeOnTheScreen();
   }
   expect(getCard(1).getByText("SBY")).toBeOnTheScreen();
@@ -117,7 +117,7 @@ test("a pass that says next to nothing is a card without a code", async () => {
     addBoardingPasses(passenger("ANN MARIE", { originAirportCode } as PassData)),
   );
   await open(store);
-  expect(getCard(0).getByText("Ann marie Sample")).toBeOnTheScreen();
+  expect(getCard(0).getByText("Ann Marie Sample")).toBeOnTheScreen();
   expect(getCard(0).getAllByText("--")).toHaveLength(9);
   // An airport without a known name.
   expect(getCard(0).getAllByText("ZZZ")).toHaveLength(2);
