@@ -18,7 +18,7 @@ const texts = {
   "de-DE": {
     accept: "Akzeptieren",
     question: "Benachrichtigungen",
-    enable: "Benachrichtungen erlauben",
+    enable: "Benachrichtigungen erlauben",
     saved: "Benachrichtigungseinstellungen gespeichert",
     welcome: "Willkommen!",
     count: (count: number) =>
