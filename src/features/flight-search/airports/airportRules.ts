@@ -1,5 +1,6 @@
 import type { TFunction } from "i18next";
 import { getFlagEmoji } from "@/common/flags";
+import { matchSearch } from "@/common/matchSearch";
 import { getTranslationKeyFromCmsKey } from "@/i18n/getTranslationKeyFromCmsKey";
 import { i18n } from "@/i18n/i18n";
 import type { Airport } from "@/services/backend/master-data/records";
@@ -52,11 +53,9 @@ export const airportToDisplay = (airport: Airport): AirportDisplayItem => {
 
 /** Those that have the text anywhere in their code, city or country. */
 export const filterAirports = (airports: Airport[], text: string): Airport[] => {
-  const query = text.toLowerCase();
+  const matches = matchSearch(text);
   return airports.filter(({ id, name, city, country }) =>
-    [id, name, city, country?.id, country?.name].some((field) =>
-      field?.toLowerCase().includes(query),
-    ),
+    matches(id, name, city, country?.id, country?.name),
   );
 };
 

@@ -133,7 +133,7 @@ test("rows and search speak the language of the app", async () => {
 
   await i18n.changeLanguage("de-DE");
   expect(show("MUC")?.label).toBe("München, Deutschland");
-  expect(find("münchen")).toEqual(["MUC"]);
+  expect(["münchen", "Munchen", "muenchen"].flatMap(find)).toEqual(["MUC", "MUC", "MUC"]);
   await i18n.changeLanguage("en-GB");
 });
 

@@ -8,6 +8,7 @@ const countries = [
   { code: "DE", name: "Germany" },
   { code: "CH", name: "Switzerland" },
   { code: "CZ", name: "Czech Republic" },
+  { code: "CI", name: "Côte d’Ivoire" },
 ];
 
 const Country = (props: Partial<ListSelectProps>) => {
@@ -39,7 +40,10 @@ test("finds by name and code, chooses, and keeps the term for the next opening",
   expect(getValue()).toHaveDisplayValue("XX");
 
   await open();
-  expect(listRows()).toEqual(["DE", "CH", "CZ"]);
+  expect(listRows()).toEqual(["DE", "CH", "CZ", "CI"]);
+  await userEvent.type(getSearchField(), "cote");
+  expect(listRows()).toEqual(["CI"]);
+  await userEvent.clear(getSearchField());
   await userEvent.type(getSearchField(), "cH");
   expect(listRows()).toEqual(["CH", "CZ"]);
   await userEvent.press(screen.getByText("Switzerland"));
