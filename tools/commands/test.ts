@@ -4,9 +4,12 @@ import { join } from "node:path";
 import { chromium } from "playwright-core";
 import { startSandbox } from "../../sandbox";
 import { LARGEST_FIRST_DOWNLOAD, measureStart } from "../bench/measureStart";
+import { basicChecks } from "../lib/basicChecks";
 import { ensureBrowserBuild } from "../lib/browserBuild";
 import { ensureChromium } from "../lib/chromium";
+import { journeyConfig, runJourneys } from "../lib/journeys";
 import { type Outcome, projectRoot, runQuietly } from "../lib/project";
+import { type Checks, endWithSum, runChecks } from "../lib/runChecks";
 import { timeZoneChecks } from "../lib/timeZoneChecks";
 
 const withTemporaryFolder = async (use: (folder: string) => Promise<Outcome>) => {
@@ -58,9 +61,8 @@ const measureFirstDownload = async (): Promise<Outcome> => {
 const firstDownload = () =>
   measureFirstDownload().catch((error) => ({ ok: false, output: String(error) }));
 
-const checks: Record<string, () => Promise<Outcome>> = {
-  types: () => runQuietly("tsc", ["--noEmit", "-p", "."]),
-  lint: () => runQuietly("biome", ["check", "--error-on-warnings", "."]),
+const checks: Checks = {
+  ...basicChecks,
   "unit and component tests": () => runQuietly("jest", ["--maxWorkers=4"]),
   ...timeZoneChecks,
   "Android bundle": () =>
@@ -71,36 +73,32 @@ const checks: Record<string, () => Promise<Outcome>> = {
   "browser version": browserVersion,
 };
 
-const checksOfBrowserVersion: Record<string, () => Promise<Outcome>> = {
-  "first download": firstDownload,
-  "browser journeys": () =>
-    runQuietly("jest", ["--config", "e2e/jest.config.js", "--maxWorkers=3"], {
-      env: { CHROMIUM: ensureChromium() },
-    }),
+const testAll = async () => {
+  await runChecks(checks);
+  await runChecks({ "first download": firstDownload, "browser journeys": () => runJourneys() });
 };
 
-let failed = 0;
-let passed = 0;
-
-const runTogether = (group: Record<string, () => Promise<Outcome>>) =>
-  Promise.all(
-    Object.entries(group).map(async ([name, check]) => {
-      const start = Date.now();
-      const { ok, output } = await check();
-      const seconds = ((Date.now() - start) / 1000).toFixed(0);
-      if (ok) passed += 1;
-      else failed += 1;
-      const summary = output.match(/^(Tests|Size): .*$/m)?.[0] ?? "";
-      console.log(`${ok ? "ok    " : "FAILED"} ${name} (${seconds} s) ${summary}`);
-      if (!ok) console.log(output);
-    }),
-  );
-
-const test = async () => {
-  await runTogether(checks);
-  await runTogether(checksOfBrowserVersion);
-  console.log(`${passed} passed, ${failed} failed`);
-  process.exit(failed === 0 ? 0 : 1);
+const hasTests = async (args: string[]) => {
+  const { output } = await runQuietly("jest", [...args, "--listTests"]);
+  return /\.(test|e2e)\.tsx?$/m.test(output);
 };
 
-void test();
+/** Only the tests whose paths hold one of the words; a journey wants a browser version of the sources. */
+const testMatching = async (words: string[]) => {
+  const hasUnitTests = await hasTests(words);
+  const hasJourneys = await hasTests([...journeyConfig, ...words]);
+  if (!hasUnitTests && !hasJourneys) {
+    console.error(`No test has ${words.join(" or ")} in its path.`);
+    process.exit(1);
+  }
+  if (hasUnitTests)
+    await runChecks({ "unit and component tests": () => runQuietly("jest", words) });
+  if (hasJourneys) await runChecks({ "browser journeys": () => runJourneys(words) });
+};
+
+const test = async (words: string[]) => {
+  await (words.length > 0 ? testMatching(words) : testAll());
+  endWithSum();
+};
+
+void test(process.argv.slice(2));
