@@ -1,5 +1,5 @@
 import { combineReducers, type Reducer } from "@reduxjs/toolkit";
-import { apisSlice } from "@/features/apis";
+import { apisSlice, keepApisOfBookings } from "@/features/apis";
 import { boardingPassSlice } from "@/features/boarding-passes";
 import { bookingHistorySlice, bookingsSlice } from "@/features/bookings";
 import { flightSearchSlice } from "@/features/flight-search";
@@ -8,7 +8,7 @@ import type { RootState } from "./RootState";
 import { systemSlice } from "./system/systemSlice";
 import { uiSlice } from "./ui/uiSlice";
 
-export const rootReducer: Reducer<RootState> = combineReducers({
+const combinedReducer: Reducer<RootState> = combineReducers({
   apis: apisSlice.reducer,
   boardingpasses: boardingPassSlice.reducer,
   bookings: bookingsSlice.reducer,
@@ -19,3 +19,9 @@ export const rootReducer: Reducer<RootState> = combineReducers({
   ui: uiSlice.reducer,
   flightSearch: flightSearchSlice.reducer,
 });
+
+export const rootReducer: Reducer<RootState> = (state, action) => {
+  const next = combinedReducer(state, action);
+  const apis = keepApisOfBookings(next.apis, next.bookings.data);
+  return apis === next.apis ? next : { ...next, apis };
+};

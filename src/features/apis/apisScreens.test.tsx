@@ -70,7 +70,7 @@ const openApp = async () => {
 
 const press = (name: string) => fireEvent.press(screen.getByRole("button", { name }));
 
-test("leaving drops what was typed, but a closed app continues with it", async () => {
+test("a closed app continues with what was typed, and leaving drops it then, too", async () => {
   const { dispatch, getEntry, open, goBack, sandbox } = await openApp();
   const typed = { paxRef: { paxIndex: 0 }, travelDocumentNumber: "C01X00T47" };
 
@@ -86,6 +86,7 @@ test("leaving drops what was typed, but a closed app continues with it", async (
   await open("apis>entry");
   expect(getEntry()).toBe(left);
   await goBack();
+  expect(getEntry()).toBeUndefined();
 
   const others = { ...left, bookingReference: { reference: "ABCDEF" } };
   await act(() => dispatch(setSubmitRequest(others)));
@@ -155,7 +156,7 @@ test("another journey cause begins another address", async () => {
 });
 
 test("contact details in the making outlive a refresh, and leave the passport data alone", async () => {
-  const { dispatch, getEntry, open, sandbox } = await openApp();
+  const { dispatch, getEntry, getState, goBack, open, sandbox } = await openApp();
   await open("apis>entry");
   const entry = getEntry();
   await open("apis>contact-detail");
@@ -173,4 +174,6 @@ test("contact details in the making outlive a refresh, and leave the passport da
   await press("Submit");
   expect(await screen.findByText(/could not be submitted/)).toBeOnTheScreen();
   expect(screen.getAllByDisplayValue("new@mail.example")).toHaveLength(4);
+  await goBack();
+  expect(getState().apis.contactDetails).toEqual(apisSlice.getInitialState().contactDetails);
 });

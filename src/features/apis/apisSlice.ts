@@ -1,4 +1,5 @@
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
+import { type BookingRetrieval, isBookingPresent } from "@/features/bookings";
 import type { ApisContactRequest } from "./records/ApisContactRequest";
 import type { ApisInformation, ApisSubmitRequest } from "./records/ApisSubmitRequest";
 import { submitApisContactDetails } from "./submission/submitApisContactDetails";
@@ -23,6 +24,24 @@ const initialState: ApisState = {
 const start = (submission: Submission<unknown>) => {
   submission.hasError = false;
   submission.isSubmitting = true;
+};
+
+/** Passengers' data stay on the device only as long as the booking that they belong to. */
+export const keepApisOfBookings = (
+  apis: ApisState,
+  bookings: readonly BookingRetrieval[],
+): ApisState => {
+  const isLeftOver = ({ data }: Submission<ApisSubmitRequest | ApisContactRequest>) =>
+    data !== undefined &&
+    // A stored record may lack what it held when it was written.
+    !bookings.some((booking) => isBookingPresent(booking, data.bookingReference?.reference));
+  const isEntryLeftOver = isLeftOver(apis.submitRequest);
+  const areContactsLeftOver = isLeftOver(apis.contactDetails);
+  if (!isEntryLeftOver && !areContactsLeftOver) return apis;
+  return {
+    submitRequest: isEntryLeftOver ? initialState.submitRequest : apis.submitRequest,
+    contactDetails: areContactsLeftOver ? initialState.contactDetails : apis.contactDetails,
+  };
 };
 
 /** What was typed stays. */

@@ -1,5 +1,5 @@
 import { apisSlice } from "@/features/apis";
-import { bookingsSlice } from "@/features/bookings";
+import { bookingsSlice, removeBooking } from "@/features/bookings";
 import { flightSearchSlice } from "@/features/flight-search";
 import { logError } from "@/services/platform/logging";
 import { persistentStorage } from "@/services/platform/storage";
@@ -7,6 +7,7 @@ import { createAppStore } from "../createAppStore";
 import { systemSlice } from "../system/systemSlice";
 import { uiSlice } from "../ui/uiSlice";
 import { expectedAfterRestore, storedRecordExamples } from "./storedRecordExamples";
+import { takeOverLists } from "./takeOverLists";
 
 jest.mock("@/services/platform/logging", () => ({
   ...jest.requireActual("@/services/platform/logging"),
@@ -151,7 +152,10 @@ describe.each(storedRecordExamples)("a record of version %s", (_version, entries
 });
 
 test("what ran when the app was closed doesn't count as running, nor a network as lost", async () => {
-  const submission = { data: { informations: [] }, isSubmitting: true, hasError: true };
+  const submission = {
+    data: { bookingReference: { reference: "1234567" }, informations: [] },
+    ...{ isSubmitting: true, hasError: true },
+  };
   const apis = { submitRequest: submission, contactDetails: submission };
   const { selectedData } = flightSearchSlice.getInitialState();
   const pax = { adults: 2, adolescents: 0, children: 0, infants: 0 };
@@ -162,13 +166,38 @@ test("what ran when the app was closed doesn't count as running, nor a network a
     system: { isOffline: true },
     _persist: { version: 3 },
   };
-  await persistentStorage.setItem("root", JSON.stringify(record));
+  await persistentStorage.setItems([
+    ["root", JSON.stringify(record)],
+    ["root/bookings/data", JSON.stringify(expectedAfterRestore.bookings)],
+  ]);
 
   const { store } = await start();
   expect(store.getState().system.isOffline).toBe(false);
   const restored = { ...submission, isSubmitting: false };
   expect(store.getState().apis).toEqual({ submitRequest: restored, contactDetails: restored });
   expect(store.getState().flightSearch.selectedData).toEqual({ ...selectedData, pax });
+});
+
+test.each<[string, (app: AppStore) => unknown]>([
+  ["here", ({ store }) => store.dispatch(removeBooking("1234567"))],
+  [
+    "in another tab",
+    ({ store }) => store.dispatch(takeOverLists([{ slice: "bookings", field: "data", list: [] }])),
+  ],
+])("passengers' data leave the device with a booking that is removed %s", async (_, remove) => {
+  const data = { bookingReference: { reference: "1234567" }, informations: [{ lastName: "Holm" }] };
+  const apis = { submitRequest: { data }, contactDetails: { data } };
+  await persistentStorage.setItems([
+    ["root", JSON.stringify({ apis, _persist: { version: 3 } })],
+    ["root/bookings/data", JSON.stringify(expectedAfterRestore.bookings)],
+  ]);
+
+  const app = await start();
+  app.store.dispatch(systemSlice.actions.setReviewDone(true));
+  expect(app.store.getState().apis).toMatchObject(apis);
+  await remove(app);
+  await app.persistor.flush();
+  expect(await persistentStorage.getItem("root")).not.toContain("Holm");
 });
 
 describe("of a record that is damaged", () => {

@@ -18,5 +18,5 @@ export const withTakenOverLists =
     for (const { slice, field, list } of action.payload) {
       Object.assign(changed, { [slice]: { ...changed[slice], [field]: list } });
     }
-    return changed;
+    return reducer(changed, action);
   };

@@ -39,7 +39,11 @@ export const ContactDataForm = ({ route }: ContactDataFormProps) => {
   );
 
   useEffect(() => {
-    dispatch(resetContactDetails());
+    const reset = () => {
+      dispatch(resetContactDetails());
+    };
+    reset();
+    return reset;
   }, [dispatch]);
 
   const submit = async () => {

@@ -38,11 +38,11 @@ export const useApisEntry = (bookingRef: string) => {
     const isContinued =
       data?.bookingReference.reference === created?.bookingReference.reference &&
       data?.informations.length === created?.informations.length;
-    if (!created || isContinued) return;
-
-    // What another entry has left may have failed.
-    dispatch(resetSubmitRequest());
-    dispatch(setSubmitRequest(created));
+    if (created && !isContinued) {
+      // What another entry has left may have failed.
+      dispatch(resetSubmitRequest());
+      dispatch(setSubmitRequest(created));
+    }
     return () => {
       dispatch(resetSubmitRequest());
     };
