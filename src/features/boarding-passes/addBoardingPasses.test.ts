@@ -2,6 +2,7 @@ import { configureStore } from "@reduxjs/toolkit";
 import type { AppDispatch } from "@/state/RootState";
 import { addBoardingPasses } from "./addBoardingPasses";
 import type { BoardingPassPassenger } from "./BoardingPassPassenger";
+import type { PassData } from "./BoardingPassStorePassenger";
 import { boardingPassActions, boardingPassSlice } from "./boardingPassSlice";
 
 const createStore = () => {
@@ -14,6 +15,8 @@ const createStore = () => {
         .boardingpasses.boardingPasses.map(({ bookingReference, pass }) =>
           [bookingReference, pass.flight, pass.gate].join(" "),
         ),
+    getCodes: () =>
+      store.getState().boardingpasses.boardingPasses.map(({ pass }) => pass.barCodeStream),
   };
 };
 
@@ -41,6 +44,27 @@ test("passes from older data leave the stored ones alone", async () => {
   await dispatch(addBoardingPasses(passenger("AAAAAA", "A1", "QV1")));
   await dispatch(addBoardingPasses(passenger("AAAAAA", "old", "QV0", "QV1"), { keepStored: true }));
   expect(getPasses()).toEqual(["AAAAAA QV1 A1", "AAAAAA QV0 old"]);
+});
+
+test("a code gives way only to another code of that day, whichever came first", async () => {
+  const withCode = (departureDate: string, barCodeStream?: string) => {
+    const [pass] = passenger("AAAAAA", "", "QV1").passes ?? [];
+    return {
+      ...passenger("AAAAAA", ""),
+      passes: [{ ...pass, departureDate, barCodeStream } as PassData],
+    };
+  };
+  const { dispatch, getCodes } = createStore();
+  const receive = async (received: BoardingPassPassenger, keepStored = false) => {
+    await dispatch(addBoardingPasses(received, { keepStored }));
+    return getCodes();
+  };
+  expect(await receive(withCode("05MAR 2045"))).toEqual([undefined]);
+  expect(await receive(withCode("05MAR 2045", "old"), true)).toEqual(["old"]);
+  expect(await receive(withCode("05MAR 2045", "new"))).toEqual(["new"]);
+  expect(await receive(withCode("05MAR 2045", ""))).toEqual(["new"]);
+  // One ticket, the same flight a day later.
+  expect(await receive(withCode("06MAR 2045", "next"))).toEqual(["new", "next"]);
 });
 
 test("adds started together all take effect, in their order", async () => {

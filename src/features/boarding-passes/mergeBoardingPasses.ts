@@ -2,20 +2,23 @@ import type { BoardingPassStorePassenger } from "./BoardingPassStorePassenger";
 
 type Passes = BoardingPassStorePassenger[];
 
-/** The first of each id, at its place. */
-function toTable(passes: Passes): Map<string, BoardingPassStorePassenger> {
-  const table = new Map<string, BoardingPassStorePassenger>();
-  for (const pass of passes) if (!table.has(pass.id)) table.set(pass.id, pass);
-  return table;
-}
+/** A ticket may hold for the same flight on several days. */
+const getKey = ({ id, pass }: BoardingPassStorePassenger) => `${id} ${pass.departureDate ?? ""}`;
 
-/** Received passes take the place of stored ones with the same id, unless told not to; new ones follow. */
+/**
+ * Received passes take the place of stored ones, unless told not to; new ones follow. Nothing takes the
+ * place of a code but another code.
+ */
 export function mergeBoardingPasses(stored: Passes, received: Passes, keepStored = false): Passes {
   if (received.length === 0) return stored;
-  const storedTable = toTable(stored);
-  const receivedTable = toTable(received);
-  const merged = keepStored
-    ? new Map([...storedTable, ...receivedTable, ...storedTable])
-    : new Map([...storedTable, ...receivedTable]);
-  return [...merged.values()];
+  const all = [...stored, ...received];
+  const chosen = new Map<string, BoardingPassStorePassenger>();
+  for (const candidate of keepStored ? all : [...received, ...stored]) {
+    const key = getKey(candidate);
+    const present = chosen.get(key);
+    if (!present || (!present.pass.barCodeStream && candidate.pass.barCodeStream)) {
+      chosen.set(key, candidate);
+    }
+  }
+  return [...new Set(all.map(getKey))].flatMap((key) => chosen.get(key) ?? []);
 }

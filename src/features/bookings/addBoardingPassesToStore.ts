@@ -7,6 +7,7 @@ import { getLegsFromBooking } from "./flight-rules/getLegsFromBooking";
 import { wholeHoursUntil } from "./flight-rules/instants";
 import { getBoardingPasses } from "./loading/getBoardingPasses";
 import type { BookingRetrieval } from "./records/BookingRetrieval";
+import { takeOwnPassengers } from "./records/takeOwnPassengers";
 
 function departsSoon({ bookingDetails }: BookingRetrieval): boolean {
   const now = new Date();
@@ -19,21 +20,25 @@ function departsSoon({ bookingDetails }: BookingRetrieval): boolean {
     );
 }
 
-/** Fetches the passes of a booking whose next leg is near. Never fails. */
+/** Fetches the passes of a booking whose next leg is near. False when they couldn't be loaded. */
 export async function addBoardingPassesToStore(
   record: BookingRetrieval,
   dispatch: AppDispatch,
   { withLoading = false }: { withLoading?: boolean } = {},
-): Promise<void> {
-  if (!departsSoon(record)) return;
+): Promise<boolean> {
+  if (!departsSoon(record)) return true;
   const { setBoardingPassesLoading } = boardingPassActions;
   if (withLoading) dispatch(setBoardingPassesLoading(true));
+  let isLoaded = false;
   try {
-    const passes = await getBoardingPasses(record);
-    if (passes.length > 0) await dispatch(addBoardingPasses(passes)).unwrap();
+    const received = await getBoardingPasses(record);
+    const passengers = takeOwnPassengers(record, received ?? []);
+    if (passengers.length > 0) await dispatch(addBoardingPasses(passengers)).unwrap();
+    isLoaded = received !== undefined;
   } catch (error) {
     const additionalInfo = { departureDate: record.flightDate };
     logError({ functionName: "getBoardingPassesFromBookings", error, additionalInfo });
   }
   if (withLoading) dispatch(setBoardingPassesLoading(false));
+  return isLoaded;
 }

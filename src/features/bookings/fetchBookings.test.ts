@@ -193,3 +193,23 @@ test("no record that leaves the app holds a token, name, booking code or passeng
     expect(records).not.toContain(secret);
   }
 });
+
+test("a refresh takes the booking's own passes, also those that name no booking", async () => {
+  const store = await storeTrips("checked-in");
+  const passes = [{ flight: "QV1" }];
+  const name = (firstName: string, bookingReference?: string | null) => ({
+    firstName,
+    lastName: "Sample",
+    bookingReference,
+    passes,
+  });
+  const checkinData = [name("Ann", "OTHERS"), name("Bo"), name("Cy", null), name("Di", "71226917")];
+  await sandbox.scriptAnswers({ path: "/online-check-in/boardingPass", body: { checkinData } });
+  await store.dispatch(fetchBookings()).unwrap();
+
+  const getNames = () =>
+    store.getState().boardingpasses.boardingPasses.map(({ firstName }) => firstName);
+  expect(getNames()).toEqual(["Oskar", "Noor", "Bo", "Cy", "Di"]);
+  await store.dispatch(removeBooking("71226917"));
+  expect(getNames()).toEqual([]);
+});

@@ -11,11 +11,11 @@ interface BoardingPassAnswer {
   errorMessage?: string;
 }
 
-/** Empty also when the service fails. */
+/** Nothing when the service fails. */
 export async function getBoardingPasses({
   bookingDetails,
   flightDate,
-}: BookingRetrieval): Promise<BoardingPassPassenger[]> {
+}: BookingRetrieval): Promise<BoardingPassPassenger[] | undefined> {
   if (!bookingDetails || !flightDate) return [];
   const functionName = "getBoardingPasses";
   try {
@@ -28,11 +28,11 @@ export async function getBoardingPasses({
     if (answer?.errorMessage) {
       // The answer itself may name the passengers.
       logError({ functionName, error: "skarvoAppBoardingPassesData API error" });
-      return [];
+      return undefined;
     }
     return Array.isArray(answer?.checkinData) ? answer.checkinData : [];
   } catch (error) {
     logError({ functionName, error, additionalInfo: { url: URL } });
-    return [];
+    return undefined;
   }
 }

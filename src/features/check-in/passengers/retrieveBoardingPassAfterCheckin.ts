@@ -1,11 +1,21 @@
+import { selectBoardingPassesByBookingReference } from "@/features/boarding-passes/shared";
 import { addBoardingPassesToStore } from "@/features/bookings";
 import { makeSelectBookingByRef } from "@/features/bookings/shared";
 import type { AppDispatch, RootState } from "@/state/RootState";
 
-/** Starts to fetch the passes of a stored booking; nobody has to wait for them. */
+type GetState = () => RootState;
+
+/** Fetches the passes of a stored booking. False when they couldn't be loaded. */
 export const retrieveBoardingPassAfterCheckin =
   (bookingCode: string) =>
-  (dispatch: AppDispatch, getState: () => RootState): void => {
+  async (dispatch: AppDispatch, getState: GetState): Promise<boolean> => {
     const booking = makeSelectBookingByRef()(getState(), bookingCode);
-    if (booking) void addBoardingPassesToStore(booking, dispatch, { withLoading: true });
+    return !booking || addBoardingPassesToStore(booking, dispatch, { withLoading: true });
   };
+
+/** The same for a booking that has none yet. */
+export const retrieveMissingBoardingPasses =
+  (bookingCode: string) =>
+  async (dispatch: AppDispatch, getState: GetState): Promise<boolean> =>
+    selectBoardingPassesByBookingReference(getState(), bookingCode).length > 0 ||
+    dispatch(retrieveBoardingPassAfterCheckin(bookingCode));

@@ -1,4 +1,5 @@
 import { act, cleanup, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { wait } from "@/common/wait";
 import { bookingsSlice, fetchBookings } from "@/features/bookings";
 import { createBooking } from "@/features/bookings/testing/createBooking";
 import { i18n, languageReady } from "@/i18n/i18n";
@@ -59,6 +60,9 @@ const accepted: Delivery = {
   items: open.items.map((item) => ({ ...item, acceptanceState: "ACCEPTED" })),
 };
 
+const PASSES = "more>boarding-passes";
+const Passes = () => null;
+
 const path = "/services/deliveries";
 const loading = { method: "GET", path };
 const accepting = { method: "POST", path };
@@ -76,12 +80,14 @@ const openResult = async (cached: Delivery, ...answers: Answer[]) => {
   queryClient.setQueryData(key, cached);
   return openCheckInStep({
     steps: { "online-check-in>success": OnlineCheckInSuccessScreen },
+    modals: { [PASSES]: Passes },
     deliveryId: open.id,
   });
 };
 
 const takeCalls = async () =>
   (await sandbox.takeRequests()).map(({ method, body }) => (method === "POST" ? body : method));
+const waitOutDoubleTap = () => act(() => wait(600));
 const findButton = (name: string) => screen.findByRole("button", { name });
 
 test("accepts what is open of the chosen passengers, once, and ends the check-in", async () => {
@@ -152,7 +158,7 @@ test("no result is told from a delivery that couldn't be loaded again", async ()
 
   await sandbox.scriptAnswers({ ...loading, body: accepted });
   await waitFor(async () => expect(await findButton("Try again")).toBeEnabled());
-  await act(() => new Promise((resolve) => setTimeout(resolve, 600)));
+  await waitOutDoubleTap();
   await fireEvent.press(await findButton("Try again"));
   await screen.findByText("Check-in successful");
 });
@@ -169,4 +175,29 @@ test("what the search of an earlier step has failed with is no failure of the ch
   await act(async () => query?.setState({ status: "error", error: new Error("earlier") }));
   expect(screen.getByTestId("loadingindicator_spinner")).toBeOnTheScreen();
   await screen.findByText("Check-in successful", {}, { timeout: 10_000 });
+});
+
+test("the way to the passes loads them when they are missing, again after a failure", async () => {
+  const passService = "/online-check-in/boardingPass";
+  const pass = { flight: "QV1504", arrivalDate: "05MAR 2045", arrivalTime: "14:30" };
+  const passenger = { firstName: "Ann", lastName: "Sample", bookingReference: "ABCDEF" };
+  const store = await openResult(open, { path: passService, status: 500 });
+  store.dispatch(bookingsSlice.actions.addBookingManually(createBooking({ journeys: [[5]] })));
+  const press = async () => fireEvent.press(await findButton("View boarding pass"));
+  const message = expect.stringMatching(/^Sorry, something went wrong/);
+
+  await press();
+  await waitFor(() =>
+    expect(showNotice).toHaveBeenCalledWith(expect.objectContaining({ message })),
+  );
+  expect(getOpenRoute()?.name).toBe("online-check-in>success");
+
+  await sandbox.scriptAnswers({
+    path: passService,
+    body: { checkinData: [{ ...passenger, passes: [pass] }] },
+  });
+  await waitOutDoubleTap();
+  await press();
+  await waitFor(() => expect(getOpenRoute()?.name).toBe(PASSES));
+  expect(store.getState().boardingpasses.boardingPasses).toHaveLength(1);
 });

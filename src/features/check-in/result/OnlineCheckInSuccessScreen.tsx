@@ -16,6 +16,7 @@ import { RouteAwareIdentityProvider } from "@/ui/navigation/RouteAwareIdentityPr
 import type { AppRoute } from "@/ui/navigation/RouteParams";
 import { SomethingWentWrong } from "@/ui/navigation/SomethingWentWrong";
 import { useStickyBottomAppNavigation } from "@/ui/navigation/stickyBottom";
+import { retrieveMissingBoardingPasses } from "../passengers/retrieveBoardingPassAfterCheckin";
 import { OnlineCheckInModalContainer } from "../step-frame/OnlineCheckInModalContainer";
 import { AlertInfoModal } from "./AlertInfoModal";
 import { AlertInfoModalDefaultStickyBottom } from "./AlertInfoModalDefaultStickyBottom";
@@ -80,6 +81,13 @@ export const OnlineCheckInSuccessScreen = ({
   const { title, subtitle, hintMessages, hintMessagesWithClipboardText } = normalizedData;
   const bookingRef = deliveryData?.items[0]?.recordLocator;
 
+  const showBoardingPasses = async () => {
+    const isLoaded = !bookingRef || (await dispatch(retrieveMissingBoardingPasses(bookingRef)));
+    if (!navigation.isFocused()) return;
+    if (isLoaded) navigation.navigate(ModalScreen.BoardingPasses, { bookingRef });
+    else showToastOrAlert({ title: " ", message: t("general:try_again_later") });
+  };
+
   return (
     <RouteAwareIdentityProvider identityTag={AnalyticsScreen.OCISuccess}>
       <OnlineCheckInModalContainer contentContainerStyle={styles.fill}>
@@ -94,9 +102,7 @@ export const OnlineCheckInSuccessScreen = ({
             <AlertInfoModalDefaultStickyBottom
               helperButtonLabel={t("success.boarding_pass_button")}
               helperButtonType="primary"
-              helperButtonOnPress={() =>
-                navigation.navigate(ModalScreen.BoardingPasses, { bookingRef })
-              }
+              helperButtonOnPress={showBoardingPasses}
               isHelperButtonLoading={areBoardingPassesLoading}
               type="secondary"
               onPress={navigation.goBack}

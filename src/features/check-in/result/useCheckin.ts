@@ -82,7 +82,7 @@ export const useCheckin = ({ deliveryId }: { deliveryId: string }) => {
     // Whoever has been accepted gets the pass, also when the delivery can't be loaded.
     const reloading = reload();
     await reloading.catch(() => {});
-    dispatch(retrieveBoardingPassAfterCheckin(firstItem.recordLocator));
+    void dispatch(retrieveBoardingPassAfterCheckin(firstItem.recordLocator));
     const refreshing = refreshBookings(dispatch);
     const result = createCheckinResult(await reloading, answer);
     await waitAtMost(REQUEST_TIMEOUT, refreshing);

@@ -141,11 +141,14 @@ test("passes are stored, unreadable entries recorded, and the booking's passes o
     { ...passenger, passes: "none" },
     { ...passenger, passes: [] },
     { ...passenger, passes: [null, pass] },
-    { ...passenger, firstName: "Tomás", passes: [pass] },
+    { ...passenger, firstName: "Tomás", bookingReference: null, passes: [pass] },
   ];
   await say(JSON.stringify(JSON.stringify({ checkinData })));
 
-  expect(getPasses().map(({ firstName }) => firstName)).toEqual(["Miriam", "Tomás"]);
+  expect(getPasses()).toMatchObject([
+    { firstName: "Miriam", bookingReference: "KXWQTB" },
+    { firstName: "Tomás", bookingReference: "KXWQTB" },
+  ]);
   expect(logError).toHaveBeenCalledTimes(5);
   expect(JSON.stringify(jest.mocked(logError).mock.calls)).not.toMatch(/Miriam|Bergstr|QV1504/);
   expect(screen.getByText('more>boarding-passes {"bookingRef":"KXWQTB"}')).toBeOnTheScreen();

@@ -1,5 +1,6 @@
 import { useTranslation } from "react-i18next";
 import { addBoardingPasses } from "@/features/boarding-passes";
+import { takeOwnPassengers, useBooking } from "@/features/bookings/shared";
 import { ModalScreen, StackScreen, TabScreen } from "@/navigation/routeNames";
 import { logDebugInfo, logError } from "@/services/platform/logging";
 import { useAppDispatch } from "@/state/hooks";
@@ -17,11 +18,13 @@ export const useCheckInResult = ({ bookingRef, alphaNumericRef }: References) =>
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const { navigate } = useAppNavigation();
+  const booking = useBooking(bookingRef);
 
   const storePasses = async (result: string): Promise<{ hasPasses: boolean }> => {
     const entries = deepParseJson(result);
     void logDebugInfo("got passenger data from online check in as JSON : ");
-    const passengers = readPassengers(entries);
+    const received = readPassengers(entries);
+    const passengers = booking ? takeOwnPassengers(booking, received) : received;
     for (const passenger of passengers) await dispatch(addBoardingPasses(passenger)).unwrap();
     return { hasPasses: passengers.length > 0 };
   };
