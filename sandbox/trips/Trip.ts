@@ -1,5 +1,5 @@
 import type { PassData } from "../../src/features/boarding-passes/BoardingPassStorePassenger";
-import type { BookingState } from "../../src/features/bookings/records/BookingDetails";
+import type { BookingDetails } from "../../src/features/bookings/records/BookingDetails";
 import type { ExtraCode } from "./extras";
 import type { RequirementName, TravelData } from "./travelData";
 
@@ -93,7 +93,7 @@ export interface Trip {
   isBought?: boolean;
   isCancelled?: boolean;
   /** Absent for a booking that is complete. */
-  bookingState?: BookingState;
+  bookingState?: BookingDetails["bookingState"];
   /** The app's own check-in isn't offered, only the one on the website. */
   hasOnlyWebCheckIn?: boolean;
   /** Checked in, people still get their boarding passes at the airport only. */

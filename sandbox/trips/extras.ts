@@ -1,7 +1,7 @@
-import type { Ssr2PaxSegmentDetail } from "../../src/features/bookings/records/BookingPax";
+import type { PaxItemDetail } from "../../src/features/bookings/records/BookingPax";
 import type { Flight, Trip } from "./Trip";
 
-type Service = Pick<Ssr2PaxSegmentDetail, "clusterCode" | "textAttributes" | "xbag">;
+type Service = Pick<PaxItemDetail, "clusterCode" | "textAttributes" | "xbag">;
 
 const bag: Service = { clusterCode: "XBAG", xbag: { maxWeight: 23, maxPieces: 1 } };
 const meal: Service = { clusterCode: "MEAL" };

@@ -67,7 +67,7 @@ export function isSameDateOnlyOrEmpty(a: string | undefined, b: string | undefin
 }
 
 export function getFormattedDateOnly(
-  dateOnly: string | undefined,
+  dateOnly: string | null | undefined,
   pattern?: string,
   locale?: Locale,
 ): string {
@@ -86,7 +86,7 @@ export function getDateInLocalTimezone(flightTime: string | undefined): Date | u
 }
 
 export function getFormattedDateWithoutTimezone(
-  flightTime: string | undefined,
+  flightTime: string | null | undefined,
   pattern?: string,
   locale?: Locale,
 ): string {

@@ -18,7 +18,7 @@ const load = async (name: string): Promise<BookingDetails> => {
 };
 
 const getSegment = ({ items }: BookingDetails, journey: number) => {
-  const segment = items[0]?.flightJourneys[journey]?.segments[0];
+  const segment = items[0]?.flightJourneys?.[journey]?.segments[0];
   if (!segment) throw new Error("The booking has no such flight.");
   return segment;
 };

@@ -125,7 +125,7 @@ export const describeBooking = (trip: Trip, language: TextLanguage): BookingDeta
           describeJourney(flights, index, trip, language),
         ),
         paxDetails: paxes.flatMap(({ itemDetails }) =>
-          itemDetails.filter((detail) => detail.paxItemDetailType === "FlightJourneyPaxItemDetail"),
+          (itemDetails ?? []).filter((detail) => detail.journeyDetails),
         ),
       },
     ],

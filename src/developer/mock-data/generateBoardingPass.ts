@@ -12,6 +12,7 @@ import {
   getBookingAlphaNumericRef,
   getLegsFromBooking,
 } from "@/features/bookings";
+import { getFlightName } from "@/features/bookings/shared";
 import { fakeBoolean, fakeDigits, fakeLetters, fakeMoment, fakePrintableText } from "./fakeValues";
 
 type Passenger = Pick<BookingPax, "firstName" | "lastName">;
@@ -20,12 +21,12 @@ type Passenger = Pick<BookingPax, "firstName" | "lastName">;
 const writeBarCode = ({ firstName, lastName }: Passenger, leg: BookingLeg) =>
   [
     "M1",
-    `${lastName}/${firstName}`.toUpperCase(),
+    [lastName, firstName].join("/").toUpperCase(),
     "    E",
     "MOCK01 ",
     leg.origin,
     leg.destination,
-    leg.carrier.padEnd(3),
+    (leg.carrier ?? "").padEnd(3),
     "1504 ",
     "001Y012A0001 ",
     "106>30000",
@@ -43,11 +44,11 @@ const createPass = (passenger: Passenger, leg: BookingLeg, index: number) => {
     boardingZone: "N/A",
     boardingPass: fakePrintableText(460),
     eTicket: fakeDigits(13),
-    flight: leg.carrier + leg.flightNumber,
+    flight: getFlightName(leg),
     seqNumber: String(index + 1),
     seat: fakeDigits(2),
-    originAirport: leg.originText.toUpperCase(),
-    destinationAirport: leg.destinationText.toUpperCase(),
+    originAirport: leg.originText?.toUpperCase(),
+    destinationAirport: leg.destinationText?.toUpperCase(),
     originAirportCode: leg.origin,
     destinationAirportCode: leg.destination,
     originCity: null,
@@ -87,10 +88,9 @@ export const generateBoardingPass = (
 ): BoardingPassPassenger => {
   const passenger = bookingDetails?.paxes[paxIndex];
   if (!passenger) throw new Error(`The booking has no passenger ${paxIndex}.`);
-  const { firstName, lastName } = passenger;
   return {
-    firstName,
-    lastName,
+    firstName: passenger.firstName ?? "",
+    lastName: passenger.lastName ?? "",
     bookingReference: getBookingAlphaNumericRef(bookingDetails) ?? "",
     passes: getLegsFromBooking(bookingDetails).map((leg, index) =>
       createPass(passenger, leg, index),

@@ -6,7 +6,7 @@ import {
   bookingsSlice,
   getBookingAlphaNumericRef,
   getLegsFromBooking,
-  isBookingRetrieval,
+  readBookingRetrieval,
 } from "@/features/bookings";
 import { createBookingsStore } from "@/features/bookings/testing/createBookingsStore";
 import { generateBoardingPass } from "./generateBoardingPass";
@@ -30,7 +30,7 @@ test.each([
   await dispatch(addBoardingPasses([0, 1].map((place) => generateBoardingPass(booking, place))));
 
   const { bookings, boardingpasses } = JSON.parse(JSON.stringify(getState()));
-  expect(bookings.data.filter(isBookingRetrieval)).toHaveLength(1);
+  expect(bookings.data.map(readBookingRetrieval)).toEqual(bookings.data);
   expect(boardingpasses.boardingPasses.filter(isBoardingPassStorePassenger)).toHaveLength(
     2 * flights,
   );

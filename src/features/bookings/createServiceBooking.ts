@@ -3,7 +3,7 @@ import { createAppAsyncThunk } from "@/state/createAppAsyncThunk";
 import { getRoundedNow } from "./flight-rules/instants";
 import { logBookingFailure } from "./loading/logBookingFailure";
 import { createOrGetServiceBooking } from "./loading/serviceBookings";
-import { isBookingDetails } from "./records/BookingDetails";
+import { readBookingDetails } from "./records/BookingDetails";
 import { type BookingLoadFailure, withMessage } from "./records/BookingLoadError";
 import type { BookingRetrieval } from "./records/BookingRetrieval";
 import { isBookingStored } from "./records/isBookingStored";
@@ -22,8 +22,9 @@ export const createServiceBooking = createAppAsyncThunk<
   }
   try {
     const language = getSimpleLanguageCode(getCurrentLanguage());
-    const [bookingDetails] = [await createOrGetServiceBooking(serviceBooking, language)].flat();
-    if (!isBookingDetails(bookingDetails)) return rejectWithValue(withMessage({}));
+    const [received] = [await createOrGetServiceBooking(serviceBooking, language)].flat();
+    const bookingDetails = readBookingDetails(received);
+    if (!bookingDetails) return rejectWithValue(withMessage({}));
     return { surname, bookingRef, flightDate, bookingDetails, _lastUpdated: getRoundedNow() };
   } catch (failure) {
     logBookingFailure("bookings/createServiceBooking", failure);

@@ -27,7 +27,7 @@ export {
 } from "./records/BookingDetails";
 export type { BookingJourney, BookingLeg, BookingSegment } from "./records/BookingJourney";
 export { type BookingPax, Salutation } from "./records/BookingPax";
-export { type BookingRetrieval, isBookingRetrieval } from "./records/BookingRetrieval";
+export { type BookingRetrieval, readBookingRetrieval } from "./records/BookingRetrieval";
 export type { BookingSummary } from "./records/BookingSummary";
 export { DOTOperationalState } from "./records/DOTOperationalState";
 export { getBookingAlphaNumericRef } from "./records/getBookingAlphaNumericRef";
@@ -35,7 +35,6 @@ export { getBookingPassengers } from "./records/getBookingPassengers";
 export { isBookingPresent } from "./records/isBookingPresent";
 export { isLegCheckInSummary, type LegCheckInSummary } from "./records/LegCheckInSummary";
 export { ResponseCode } from "./records/ResponseCode";
-export { setUnusableDetailsAside } from "./records/setUnusableDetailsAside";
 export { refreshCheckInStatusOfBooking } from "./refreshCheckInStatusOfBooking";
 export { refreshData } from "./refreshData";
 export { removeArchivedBooking } from "./removeArchivedBooking";

@@ -43,7 +43,7 @@ test("the upcoming booking is the one whose next journey arrives first", () => {
     createBooking({ bookingRef: "hidden", journeys: [[5]], details: { _notRetrievable: true } }),
     createBooking({ bookingRef: "flown", journeys: [[-50]] }),
   );
-  const back = half.bookingDetails.items[0]?.flightJourneys[1];
+  const back = half.bookingDetails.items[0]?.flightJourneys?.[1];
 
   expect(selectUpcomingBooking(state)).toBe(half.bookingDetails);
   expect(selectCurrentLeg(state)).toBe(back?.segments[0]?.legs[0]);
@@ -73,7 +73,7 @@ test("a late flight stays the current one until it is expected to have landed", 
 const createReturned = (days: number, hours: number) => {
   const record = createBooking({ bookingRef: `${days} days ago at ${hours}` });
   const arrival = set(addDays(new Date(), -days), { hours, minutes: 30 }).toISOString();
-  Object.assign(record.bookingDetails.items[0]?.flightJourneys[0] ?? {}, { arrival });
+  Object.assign(record.bookingDetails.items[0]?.flightJourneys?.[0] ?? {}, { arrival });
   return record;
 };
 
@@ -141,7 +141,7 @@ test("a booking is found by the exact text of either reference", () => {
 
 test("a known check-in status counts, also when check-in is closed", () => {
   const known = createBooking();
-  Object.assign(known.bookingDetails.items[0]?.flightJourneys[0]?.segments[0] ?? {}, {
+  Object.assign(known.bookingDetails.items[0]?.flightJourneys?.[0]?.segments[0] ?? {}, {
     _canCheckIn: false,
   });
   const unknown = createBooking();

@@ -20,6 +20,7 @@ export {
   getContactDetail,
 } from "./records/contactDetails";
 export { getFlightJourneys } from "./records/getFlightJourneys";
+export { getFlightName } from "./records/getFlightName";
 export { takeOwnPassengers } from "./records/takeOwnPassengers";
 export {
   selectBookingsWithoutCheckInStatus,

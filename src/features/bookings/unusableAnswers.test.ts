@@ -1,9 +1,8 @@
+import { changeField } from "@/common/testing/changeField";
 import { selectUpcomingBookings } from "./bookingListSelectors";
 import { fetchBookings } from "./fetchBookings";
 import type { BookingDetails } from "./records/BookingDetails";
-import type { BookingJourney } from "./records/BookingJourney";
-import { type BookingRetrieval, isBookingRetrieval } from "./records/BookingRetrieval";
-import { setUnusableDetailsAside } from "./records/setUnusableDetailsAside";
+import { type BookingRetrieval, readBookingRetrieval } from "./records/BookingRetrieval";
 import { connectTrips } from "./testing/connectTrips";
 import { createBooking } from "./testing/createBooking";
 import { createBookingsStore } from "./testing/createBookingsStore";
@@ -27,25 +26,26 @@ async function storeTrip() {
   return { store, record: record as BookingRetrieval & { bookingDetails: BookingDetails } };
 }
 
-const changeJourney = (change: Partial<Record<keyof BookingJourney, unknown>>) => {
-  return ({ items: [flights], ...details }: BookingDetails) => {
-    const flightJourneys = flights?.flightJourneys.map((journey) => ({ ...journey, ...change }));
-    return { ...details, items: [{ ...flights, flightJourneys }] };
-  };
-};
+const journey = "items.0.flightJourneys.0";
+const segment = `${journey}.segments.0`;
 
-describe.each<[string, (details: BookingDetails) => object]>([
-  ["without a reference", ({ reference: _, ...details }) => details],
-  ["with an empty reference", (details) => ({ ...details, reference: {} })],
-  ["without a journey", (details) => ({ ...details, items: [] })],
-  ["with a journey without departure", changeJourney({ departure: undefined })],
-  ["with a journey without arrival", changeJourney({ arrival: null })],
-  ["with a journey at no time", changeJourney({ departure: "soon" })],
-  ["with a journey without flights", changeJourney({ segments: undefined })],
-])("a booking %s", (_, damage) => {
+describe.each([
+  ["reference", undefined],
+  ["reference", {}],
+  ["items", []],
+  ["paxes", [null]],
+  [`${journey}.departure`, undefined],
+  [`${journey}.arrival`, null],
+  [`${journey}.departure`, "soon"],
+  [`${journey}.segments`, undefined],
+  [`${segment}.departure`, undefined],
+  [`${segment}.arrival`, null],
+  [`${segment}.legs.0.departure`, undefined],
+  [`${segment}.legs.0.origin`, null],
+])("a booking whose %s is %p", (field, value) => {
   test("isn't added, replaces no stored one, and is mended where it was stored", async () => {
     const { store, record } = await storeTrip();
-    const damaged = damage(record.bookingDetails);
+    const damaged = changeField(record.bookingDetails, field, value);
     await answerWith(damaged);
 
     await store.dispatch(fetchBookings());
@@ -59,8 +59,7 @@ describe.each<[string, (details: BookingDetails) => object]>([
     });
 
     const stored = { ...record, bookingDetails: damaged };
-    expect(isBookingRetrieval(stored)).toBe(false);
-    const damagedStore = createBookingsStore(setUnusableDetailsAside(stored) as BookingRetrieval);
+    const damagedStore = createBookingsStore(readBookingRetrieval(stored) as BookingRetrieval);
     await damagedStore.dispatch(fetchBookings());
     expect(selectUpcomingBookings(damagedStore.getState())).toEqual([]);
     expect(damagedStore.getRefs()).toEqual([record.bookingRef]);
@@ -74,9 +73,9 @@ describe.each<[string, (details: BookingDetails) => object]>([
 test("a booking that was set aside can be added again, and is there once", async () => {
   const { record } = await storeTrip();
   const stored = { ...record, bookingRef: undefined, bookingDetails: { reference: {} } };
-  expect(setUnusableDetailsAside(stored)).toBeUndefined();
+  expect(readBookingRetrieval(stored)).toBeUndefined();
 
-  const setAside = setUnusableDetailsAside({ ...record, bookingDetails: {} }) as BookingRetrieval;
+  const setAside = readBookingRetrieval({ ...record, bookingDetails: {} }) as BookingRetrieval;
   const store = createBookingsStore(setAside);
   await sandbox.addTrip("one-way", store);
   expect(store.getState().bookings.data).toMatchObject([{ bookingDetails: { items: [{}] } }]);

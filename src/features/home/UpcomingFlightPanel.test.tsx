@@ -74,7 +74,7 @@ test.each([
 ])("another flight that %s says so", async (_case, operationalState, banners) => {
   // Without a layout the list draws nothing that stands before the current flight.
   const booking = createBooking({ journeys: [[-1, -5, 5]] });
-  const leg = booking.bookingDetails.items[0]?.flightJourneys[0]?.segments[1]?.legs[0];
+  const leg = booking.bookingDetails.items[0]?.flightJourneys?.[0]?.segments[1]?.legs[0];
   Object.assign(leg ?? {}, { operationalState });
   await openBooking(booking);
   const hidden = { includeHiddenElements: true };

@@ -13,12 +13,13 @@ const fits = (value: unknown, initialValue: unknown) =>
   (value !== null && kindOf(value) === kindOf(initialValue));
 
 /** The stored list itself when all its entries are good, so that it isn't taken for a change. */
-export function readEntries(list: unknown[], { slice, field, isEntry, mend }: LongList): unknown[] {
-  const bad = list.filter((entry) => !isEntry(entry)).length;
+export function readEntries(list: unknown[], { slice, field, read }: LongList): unknown[] {
+  const entries = list.map(read);
+  const bad = entries.filter((entry, index) => entry !== list[index]).length;
   if (bad === 0) return list;
-  const usable = list.flatMap((entry) => (isEntry(entry) ? [entry] : (mend?.(entry) ?? [])));
+  const usable = entries.filter((entry) => entry !== undefined);
   const skipped = list.length - usable.length;
-  const additionalInfo = { path: `${slice}.${field}`, skipped, setAside: bad - skipped };
+  const additionalInfo = { path: `${slice}.${field}`, skipped, mended: bad - skipped };
   logError({ functionName: "restore>readEntries", additionalInfo });
   return usable;
 }

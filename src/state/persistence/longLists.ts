@@ -1,9 +1,6 @@
+import { checkedBy, type Schema } from "@/common/schemas";
 import { isBoardingPassStorePassenger } from "@/features/boarding-passes";
-import {
-  isBookingRetrieval,
-  isLegCheckInSummary,
-  setUnusableDetailsAside,
-} from "@/features/bookings";
+import { isLegCheckInSummary, readBookingRetrieval } from "@/features/bookings";
 import { isRecentSearch } from "@/features/flight-search";
 import { isInboxEntry } from "@/features/inbox";
 import { STATE_RECORD_KEY } from "@/services/platform/storage";
@@ -14,10 +11,8 @@ export interface LongList {
   field: string;
   /** What tells the entries apart. */
   idField: string;
-  /** Entries for which this is false are skipped at the restore. */
-  isEntry: (value: unknown) => boolean;
-  /** What can be kept of such an entry all the same. */
-  mend?: (value: unknown) => unknown;
+  /** Entries of which this gives nothing are skipped at the restore; it may mend others. */
+  read: Schema<unknown>;
 }
 
 /**
@@ -29,30 +24,33 @@ export const longLists: LongList[] = [
     slice: "bookingHistory",
     field: "data",
     idField: "bookingRef",
-    isEntry: isBookingRetrieval,
-    mend: setUnusableDetailsAside,
+    read: readBookingRetrieval,
   },
   {
     slice: "bookings",
     field: "data",
     idField: "bookingRef",
-    isEntry: isBookingRetrieval,
-    mend: setUnusableDetailsAside,
+    read: readBookingRetrieval,
   },
   {
     slice: "bookings",
     field: "legCheckInSummaries",
     idField: "_legID",
-    isEntry: isLegCheckInSummary,
+    read: checkedBy(isLegCheckInSummary),
   },
   {
     slice: "boardingpasses",
     field: "boardingPasses",
     idField: "id",
-    isEntry: isBoardingPassStorePassenger,
+    read: checkedBy(isBoardingPassStorePassenger),
   },
-  { slice: "inbox", field: "entries", idField: "id", isEntry: isInboxEntry },
-  { slice: "flightSearch", field: "recentSearches", idField: "_id", isEntry: isRecentSearch },
+  { slice: "inbox", field: "entries", idField: "id", read: checkedBy(isInboxEntry) },
+  {
+    slice: "flightSearch",
+    field: "recentSearches",
+    idField: "_id",
+    read: checkedBy(isRecentSearch),
+  },
 ];
 
 export const getStorageKey = ({ slice, field }: LongList) =>

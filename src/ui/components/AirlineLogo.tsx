@@ -4,13 +4,13 @@ import { builtInPictures } from "@/images/builtInPictures";
 
 interface AirlineLogoProps {
   /** The airline's code, such as "QV". */
-  carrier?: string;
+  carrier?: string | null;
 }
 
 const styles = StyleSheet.create({ logo: { width: 36, height: 36 } });
 
-const getPicture = (carrier = "") => {
-  const name = `airline_${carrier.toLowerCase()}`;
+const getPicture = (carrier: string | null | undefined) => {
+  const name = `airline_${(carrier ?? "").toLowerCase()}`;
   return Object.entries(builtInPictures).find(([key]) => key === name)?.[1];
 };
 

@@ -19,7 +19,7 @@ export interface ApisInformation {
   dateOfBirth?: string;
   firstName: string;
   lastName: string;
-  gender: ApisGender;
+  gender?: ApisGender;
   travelDocumentType: ApisTravelDocumentType;
   nationality?: string;
   residenceCountry?: string;
@@ -54,10 +54,10 @@ export const transformPassengerToApisDataBase = ({
   informations: pax.map(
     ({ dateOfBirth, firstName, middleName, lastName, gender }, paxIndex): ApisInformation => ({
       paxRef: { paxIndex },
-      dateOfBirth,
+      dateOfBirth: dateOfBirth ?? undefined,
       firstName: addSpacesBetween([firstName, middleName]),
-      lastName,
-      gender,
+      lastName: lastName ?? "",
+      gender: Object.values(ApisGender).find((known) => known === gender),
       travelDocumentType: ApisTravelDocumentType.passport,
     }),
   ),

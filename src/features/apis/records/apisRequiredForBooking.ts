@@ -6,7 +6,7 @@ export function apisRequiredForBooking(
   booking: BookingDetails | undefined,
   now = new Date(),
 ): boolean {
-  const journey = booking?.items[0]?.flightJourneys[0];
+  const journey = booking?.items[0]?.flightJourneys?.[0];
   if (!booking || !journey) return false;
   return (
     booking.paxes.some(owesPassengerInformation) && isWithinApisCheckRange(journey.departure, now)

@@ -40,7 +40,7 @@ const openEntry = async (...otherTrips: string[]) => {
   const { bookingDetails, flightDate } = access.getBooking();
   const key = { pax: getBookingPassengers(bookingDetails), bookingRef: "DQXNHL" };
   access.dispatch(
-    setSubmitRequest(transformPassengerToApisDataBase({ ...key, deptDate: flightDate })),
+    setSubmitRequest(transformPassengerToApisDataBase({ ...key, deptDate: flightDate ?? "" })),
   );
   const getEntry = () => access.getState().apis.submitRequest;
   return { ...access, key, flightDate, getEntry };
@@ -142,7 +142,7 @@ test("contact details show at once, even when a refresh was asking before them",
     transformPassengerToContactDetailsList({
       ...key,
       pax: getBooking().bookingDetails.paxes,
-      deptDate: flightDate,
+      deptDate: flightDate ?? "",
     });
   const request = readContacts();
   const [contact] = request.detailsList;

@@ -2,7 +2,7 @@ import { enUS } from "date-fns/locale/en-US";
 import { parse } from "date-fns/parse";
 import { STANDARD_CHECKIN_DATE_FORMAT, STANDARD_TIME_FORMAT } from "@/common/dateFormats";
 import type { BookingDetails } from "@/features/bookings";
-import { getFlightJourneys } from "@/features/bookings/shared";
+import { getFlightJourneys, getFlightName } from "@/features/bookings/shared";
 import type { PassData } from "../BoardingPassStorePassenger";
 import { getPassDate } from "./getPassDate";
 
@@ -12,10 +12,10 @@ const getBookedArrival = (pass: PassData, booking: BookingDetails | undefined): 
   const segment = getFlightJourneys(booking)
     .flatMap(({ segments }) => segments)
     .find(
-      ({ carrier, flightNumber, origin, departure }) =>
-        carrier + flightNumber === pass.flight &&
-        origin === pass.originAirportCode &&
-        getPassDate(departure) === pass.departureDate,
+      (one) =>
+        getFlightName(one) === pass.flight &&
+        one.origin === pass.originAirportCode &&
+        getPassDate(one.departure) === pass.departureDate,
     );
   const instants = [segment?.arrival, segment?.legs.at(-1)?.estimatedArrivalTime]
     .map((time) => Date.parse(time ?? ""))

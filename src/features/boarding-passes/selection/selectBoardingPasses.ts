@@ -1,7 +1,7 @@
 import { createSelector } from "@reduxjs/toolkit";
 import { shallowEqual } from "react-redux";
 import { type BookingLeg, getBookingAlphaNumericRef } from "@/features/bookings";
-import { makeSelectBookingByRef } from "@/features/bookings/shared";
+import { getFlightName, makeSelectBookingByRef } from "@/features/bookings/shared";
 import type { RootState } from "@/state/RootState";
 import { getArrivalInstant } from "./getArrivalInstant";
 import { getPassDate } from "./getPassDate";
@@ -53,7 +53,7 @@ export const selectBoardingPassesByBookingReferenceAndLeg = createSelector(
   ],
   (passes, leg) => {
     if (!leg) return [];
-    const flight = leg.carrier + leg.flightNumber;
+    const flight = getFlightName(leg);
     const date = getPassDate(leg.departure);
     return passes.filter(
       ({ pass }) =>

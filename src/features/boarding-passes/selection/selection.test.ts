@@ -64,7 +64,7 @@ test("the passes of archived bookings are shown nowhere", () => {
 test("a flight that lands hours ago by the device's clock keeps its pass until it has landed", () => {
   const flyWest = (departsIn: number, estimatedArrivalTime?: string) => {
     const booking = createBooking({ journeys: [[departsIn]] });
-    const [segment] = booking.bookingDetails.items[0]?.flightJourneys[0]?.segments ?? [];
+    const [segment] = booking.bookingDetails.items[0]?.flightJourneys?.[0]?.segments ?? [];
     if (!segment?.legs[0]) throw new Error("The booking has no flight.");
     segment.legs[0].estimatedArrivalTime = estimatedArrivalTime;
     const pass = createPass("QV1504", -5, {

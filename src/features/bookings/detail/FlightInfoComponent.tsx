@@ -1,11 +1,13 @@
 import { useTranslation } from "react-i18next";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { addSymbolsBetween } from "@/common/texts";
 import { AirlineLogo } from "@/ui/components/AirlineLogo";
 import { Spacer } from "@/ui/components/Spacer";
 import { Text } from "@/ui/components/Text";
 import { Tokens } from "@/ui/design-system/tokens";
 import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
 import type { BookingLeg } from "../records/BookingJourney";
+import { getFlightName } from "../records/getFlightName";
 import { LocalTimeInfo } from "./LocalTimeInfo";
 
 interface FlightInfoComponentProps {
@@ -28,14 +30,15 @@ const small = {
 
 /** Who flies. */
 export const FlightInfoComponent = ({
-  segment: { carrier, flightNumber, operatingCarrier },
+  segment,
   showFlightNumber = false,
   showOperatingCarrier = false,
   hideTimeInfo = false,
   style,
 }: FlightInfoComponentProps) => {
   const { t } = useTranslation();
-  const carrierName = t(`carriers:${carrier}`);
+  const { carrier, operatingCarrier } = segment;
+  const name = [carrier && t(`carriers:${carrier}`), showFlightNumber && getFlightName(segment)];
   const isOperatedByOther = Boolean(operatingCarrier) && operatingCarrier !== carrier;
 
   return (
@@ -43,9 +46,7 @@ export const FlightInfoComponent = ({
       <View accessible style={styles.row}>
         <AirlineLogo carrier={carrier} />
         <View style={styles.texts}>
-          <Text {...small}>
-            {showFlightNumber ? `${carrierName} - ${carrier}${flightNumber}` : carrierName}
-          </Text>
+          <Text {...small}>{addSymbolsBetween(name, " - ")}</Text>
           {showOperatingCarrier && isOperatedByOther && (
             <Text {...small}>
               {t("general:msg_operated_by", { carrier: t(`carriers:${operatingCarrier}`) })}

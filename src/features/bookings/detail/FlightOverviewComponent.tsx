@@ -2,6 +2,7 @@ import type { PropsWithChildren } from "react";
 import { useTranslation } from "react-i18next";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { getFormattedDateWithoutTimezone } from "@/common/dates";
+import { addSymbolsBetween } from "@/common/texts";
 import { conceal } from "@/ui/components/accessibility";
 import { Spacer } from "@/ui/components/Spacer";
 import { Text } from "@/ui/components/Text";
@@ -9,6 +10,7 @@ import { Tokens } from "@/ui/design-system/tokens";
 import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
 import { PlaneTeaser } from "../new-plane/PlaneTeaser";
 import type { BookingSegment } from "../records/BookingJourney";
+import { getFlightName } from "../records/getFlightName";
 import { FlightInfoComponent } from "./FlightInfoComponent";
 import { FlightInfographic } from "./FlightInfographic";
 import { FlightTimes } from "./FlightTimes";
@@ -53,7 +55,7 @@ export const FlightOverviewComponent = ({
       header={
         <View style={styles.ends}>
           <Text {...headline} style={styles.name}>
-            {`${flight} - ${segment.carrier}${segment.flightNumber}`}
+            {addSymbolsBetween([flight, getFlightName(segment)], " - ")}
           </Text>
           <Text style={styles.lastName}>{segment.compartmentProductText}</Text>
         </View>
@@ -63,14 +65,14 @@ export const FlightOverviewComponent = ({
       <Spacer />
       <View style={styles.ends}>
         <Text {...title} accessibilityHint={t("general:origin_airport")} style={styles.name}>
-          {segment.originText}
+          {segment.originText || segment.origin}
         </Text>
         <Text
           {...title}
           accessibilityHint={t("general:destination_airport")}
           style={styles.lastName}
         >
-          {segment.destinationText}
+          {segment.destinationText || segment.destination}
         </Text>
       </View>
       <View {...conceal(true)} style={styles.ends}>

@@ -19,8 +19,8 @@ export const MagazinesButton = ({ booking, departure }: MagazinesButtonProps) =>
   const { navigate } = useAppNavigation();
   const reader = {
     bookingRef: booking.bookingRef,
-    departureDate: booking.flightDate,
-    lastName: booking.surname,
+    departureDate: booking.flightDate ?? "",
+    lastName: booking.surname ?? "",
   };
   if (!isTimeForMagazines(departure) || !getEJournalUrl(reader)) return null;
 

@@ -39,7 +39,11 @@ export const OverviewPanel = ({ bookingRetrieval, navigate }: OverviewPanelProps
                   journeyIndex,
                   segmentIndex,
                   flightPositionNumber,
-                  bookingRef: { lastName: surname, reference: bookingRef, departure: flightDate },
+                  bookingRef: {
+                    lastName: surname ?? "",
+                    reference: bookingRef,
+                    departure: flightDate ?? "",
+                  },
                 })
               }
             />

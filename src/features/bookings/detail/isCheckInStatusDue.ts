@@ -5,7 +5,7 @@ import type { BookingRetrieval } from "../records/BookingRetrieval";
 const MINUTES_UNTIL_OLD = 10;
 const MILLISECONDS_PER_MINUTE = 60_000;
 
-const isOld = (lastUpdated: string | undefined, now: Date) => {
+const isOld = (lastUpdated: BookingRetrieval["_lastUpdated"], now: Date) => {
   const age = now.getTime() - toInstant(lastUpdated);
   return !(age < MINUTES_UNTIL_OLD * MILLISECONDS_PER_MINUTE);
 };

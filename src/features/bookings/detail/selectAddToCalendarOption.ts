@@ -1,3 +1,4 @@
+import { addSpacesBetween } from "@/common/texts";
 import { i18n } from "@/i18n/i18n";
 import type { CalendarEvent } from "@/services/platform/calendar";
 import { addEventToCalendar } from "@/ui/components/addEventToCalendar";
@@ -13,7 +14,10 @@ const describeFlight = ({
   departure,
   arrival,
 }: BookingSegment): CalendarEvent => {
-  const flight = `${i18n.t(`carriers:${carrier}`)} ${i18n.t("general:flight", { flightNumber })}`;
+  const flight = addSpacesBetween([
+    carrier && i18n.t(`carriers:${carrier}`),
+    i18n.t("general:flight", { flightNumber: flightNumber ?? "" }).trim(),
+  ]);
   return {
     title: `${flight}, ${i18n.t("general:to")} ${getAirportName(destination)} [${destination}]`,
     description: getAirportName(origin),

@@ -19,8 +19,9 @@ export const EditBookingCard = ({ booking }: { booking: BookingRetrieval }) => {
   const { navigate } = useAppNavigation();
 
   const editBooking = () => {
-    const { bookingRef: bookingReference, surname: lastName, flightDate } = booking;
-    const url = getMMBURL({ bookingReference, lastName, flightDate }, EXTRAS_ANCHOR);
+    const { bookingRef: bookingReference, surname, flightDate } = booking;
+    const request = { bookingReference, lastName: surname ?? "", flightDate: flightDate ?? "" };
+    const url = getMMBURL(request, EXTRAS_ANCHOR);
     navigate(StackScreen.EditBooking, { url });
   };
 

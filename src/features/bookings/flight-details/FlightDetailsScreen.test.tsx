@@ -116,7 +116,7 @@ test("the baggage card opens and closes what is to know of hand baggage", async 
 
 test("a partner's flight without extras says so, and explains partners", async () => {
   const stored = createBooking();
-  const [segment] = stored.bookingDetails.items[0]?.flightJourneys[0]?.segments ?? [];
+  const [segment] = stored.bookingDetails.items[0]?.flightJourneys?.[0]?.segments ?? [];
   if (segment) segment.carrier = "OS";
   await open(createBookingsStore(stored));
 

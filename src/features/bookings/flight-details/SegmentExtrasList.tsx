@@ -16,7 +16,8 @@ export const SegmentExtrasList = ({
   segmentIndex,
 }: BookedFlight) => {
   const { t } = useTranslation();
-  const { extras } = getFlightSegmentDetails(segment, details.items[0]?.paxDetails, details.paxes);
+  const paxDetails = details.items[0]?.paxDetails ?? [];
+  const { extras } = getFlightSegmentDetails(segment, paxDetails, details.paxes);
   const seats = mergeSeats(extras.seatData ?? [], booking, journeyIndex, segmentIndex);
 
   return (

@@ -20,7 +20,7 @@ export const findBookedFlight = (
 ): BookedFlight | undefined => {
   const booking = records.find(
     ({ bookingRef, flightDate }) =>
-      bookingRef.toLowerCase() === reference.toLowerCase() && flightDate === departure,
+      bookingRef.toLowerCase() === reference.toLowerCase() && (flightDate ?? "") === departure,
   );
   const details = booking?.bookingDetails;
   const segment = getFlightJourneys(details)[journeyIndex]?.segments[segmentIndex];

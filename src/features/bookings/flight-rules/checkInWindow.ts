@@ -4,7 +4,7 @@ import { addHoursTo, roundToMinute, toInstant } from "./instants";
 
 interface LegToCheckIn {
   departure: string;
-  isCancelled?: boolean;
+  isCancelled?: boolean | null;
 }
 
 /** Both in hours before the departure. */

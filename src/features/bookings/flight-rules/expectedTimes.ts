@@ -2,7 +2,7 @@ import type { BookingJourney, BookingLeg } from "../records/BookingJourney";
 import { toInstant } from "./instants";
 
 /** A late flight hasn't left or landed before its estimated time; an early one counts by its schedule. */
-const getLater = (scheduled: string | undefined, estimated: string | undefined): number => {
+const getLater = (scheduled: string | undefined, estimated: string | null | undefined): number => {
   const instant = toInstant(scheduled);
   return Math.max(instant, toInstant(estimated) || instant);
 };

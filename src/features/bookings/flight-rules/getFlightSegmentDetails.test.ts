@@ -1,26 +1,17 @@
 import { languageReady } from "@/i18n/i18n";
-import type { BookingPax, FlightJourneyPaxItemDetail, PaxItemDetail } from "../records/BookingPax";
+import type { BookingPax, PaxItemDetail } from "../records/BookingPax";
 import { createBooking, createPassenger } from "../testing/createBooking";
 import { getFlightSegmentDetails } from "./getFlightSegmentDetails";
 
 beforeAll(() => languageReady);
 
 const { bookingDetails } = createBooking();
-const segment = bookingDetails.items[0]?.flightJourneys[0]?.segments[0];
+const segment = bookingDetails.items[0]?.flightJourneys?.[0]?.segments[0];
 if (!segment) throw new Error("The example has no segment.");
 const { segmentId } = segment;
 const segmentRef = { segmentId };
 
-type Service = Omit<
-  Extract<PaxItemDetail, { ssrCode: string }>,
-  "paxItemDetailType" | "segmentRef"
->;
-
-const service = (
-  clusterCode: Service["clusterCode"],
-  ssrCode: string,
-  rest = {},
-): PaxItemDetail => ({
+const service = (clusterCode: string, ssrCode: string, rest = {}): PaxItemDetail => ({
   paxItemDetailType: "Ssr2PaxSegmentDetail",
   segmentRef,
   clusterCode,
@@ -35,7 +26,7 @@ const getExtras = (...details: PaxItemDetail[][]) => {
   return getFlightSegmentDetails(segment, [], passengers).extras;
 };
 
-const allowance = (maxWeight: number, carrierInfoSupplied = true): FlightJourneyPaxItemDetail => ({
+const allowance = (maxWeight: number, carrierInfoSupplied = true): PaxItemDetail => ({
   paxItemDetailType: "FlightJourneyPaxItemDetail",
   journeyDetails: [
     {
@@ -106,7 +97,7 @@ test("counts equal meals, services and insurances", () => {
 });
 
 test("looks at this segment only and leaves the passengers as they are", () => {
-  const seat = (id: string): PaxItemDetail => ({
+  const seat = (id: typeof segmentId): PaxItemDetail => ({
     paxItemDetailType: "Asr2PaxSegmentDetail",
     segmentRef: { segmentId: id },
     seat: "12A",

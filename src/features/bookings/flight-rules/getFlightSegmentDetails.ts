@@ -2,16 +2,10 @@ import { addSpacesBetween } from "@/common/texts";
 import { i18n } from "@/i18n/i18n";
 import { logDebugInfo } from "@/services/platform/logging";
 import type { BookingSegment } from "../records/BookingJourney";
-import type {
-  BookingPax,
-  FlightJourneyPaxItemDetail,
-  InsurancePaxItemDetail,
-  PaxItemDetail,
-  Ssr2PaxSegmentDetail,
-} from "../records/BookingPax";
+import { type BookingPax, type PaxItemDetail, PaxItemDetailType } from "../records/BookingPax";
 import { getPassengerName } from "../records/getPassengerName";
 import type { MealExtra, OtherExtra, SegmentExtras } from "../records/SegmentExtras";
-import { getFreeBaggage } from "./getFreeBaggage";
+import { getFreeBaggage, isOnSegment } from "./getFreeBaggage";
 
 const BAGGAGE_WITH_OWN_LINE = ["SKIS", "SURF"];
 const BAGGAGE_WITHOUT_CLUSTER = ["SDPC", "THPC"];
@@ -38,37 +32,38 @@ function addOrCount<Entry extends { quantity: number }>(
   else entries.push(entry);
 }
 
-function addInsurance({ others }: Findings, { priceComponents }: InsurancePaxItemDetail) {
+function addInsurance({ others }: Findings, { priceComponents }: PaxItemDetail) {
   const code = priceComponents?.code ?? "";
   const extraText = code && i18n.t(`insurance:${code}`);
   const entry: OtherExtra = { extra: code, extraText, type: "INSURANCE", quantity: 1 };
   addOrCount(others, ({ extra }) => extra === code, entry);
 }
 
-function addBaggage({ baggage }: Findings, { xbag }: Ssr2PaxSegmentDetail) {
+function addBaggage({ baggage }: Findings, { xbag }: PaxItemDetail) {
   baggage.weightKG += xbag?.maxWeight ?? 0;
   baggage.quantity += xbag?.maxPieces ?? 0;
 }
 
-function addSportsBaggage(findings: Findings, detail: Ssr2PaxSegmentDetail) {
+function addSportsBaggage(findings: Findings, detail: PaxItemDetail) {
   addBaggage(findings, detail);
-  const { ssrCode, ssrText = "", xbag } = detail;
-  if (!BAGGAGE_WITH_OWN_LINE.includes(ssrCode)) return;
+  const { ssrCode, ssrText, xbag } = detail;
+  if (!ssrCode || !BAGGAGE_WITH_OWN_LINE.includes(ssrCode)) return;
   const extraText = addSpacesBetween([ssrText, xbag && `(${xbag.maxWeight ?? 0}kg)`]);
   findings.others.push({ extra: ssrCode, quantity: 1, extraText });
 }
 
-function addStowedItem(findings: Findings, detail: Ssr2PaxSegmentDetail) {
-  const { ssrCode, ssrText, textAttributes = "" } = detail;
-  if (BAGGAGE_WITHOUT_CLUSTER.includes(ssrCode)) addBaggage(findings, detail);
+function addStowedItem(findings: Findings, detail: PaxItemDetail) {
+  const { ssrCode, ssrText, textAttributes } = detail;
+  if (ssrCode && BAGGAGE_WITHOUT_CLUSTER.includes(ssrCode)) addBaggage(findings, detail);
   if (ssrCode !== OVERHEAD_BIN) return;
   const name = ssrText === ssrCode ? getServiceName(ssrCode) : ssrText;
-  const extraText = addSpacesBetween([name, textAttributes.replace("OVERHEAD BIN ", "")]);
+  const extraText = addSpacesBetween([name, textAttributes?.replace("OVERHEAD BIN ", "")]);
   findings.others.push({ extra: ssrCode, quantity: 1, extraText });
 }
 
-function addMeal({ meals }: Findings, detail: Ssr2PaxSegmentDetail, passengerName: string) {
-  const { ssrCode: code = "", ssrText, clusterCode } = detail;
+function addMeal({ meals }: Findings, detail: PaxItemDetail, passengerName: string) {
+  const { ssrText, clusterCode } = detail;
+  const code = detail.ssrCode ?? "";
   logDebugInfo("FOUND MEAL ", clusterCode);
   const entry = {
     passengerName,
@@ -79,8 +74,9 @@ function addMeal({ meals }: Findings, detail: Ssr2PaxSegmentDetail, passengerNam
   addOrCount(meals, ({ meal }) => meal === code, entry);
 }
 
-function addOtherService({ others }: Findings, detail: Ssr2PaxSegmentDetail) {
-  const { ssrCode, ssrText, clusterCode, textAttributes } = detail;
+function addOtherService({ others }: Findings, detail: PaxItemDetail) {
+  const { ssrText, clusterCode, textAttributes } = detail;
+  const ssrCode = detail.ssrCode ?? "";
   logDebugInfo("FOUND Other extra ", clusterCode);
   const entry: OtherExtra = {
     extra: ssrCode,
@@ -94,7 +90,7 @@ function addOtherService({ others }: Findings, detail: Ssr2PaxSegmentDetail) {
 
 const serviceClusters: Record<
   string,
-  (findings: Findings, detail: Ssr2PaxSegmentDetail, passengerName: string) => void
+  (findings: Findings, detail: PaxItemDetail, passengerName: string) => void
 > = {
   XBAG: addSportsBaggage,
   BLOG: addStowedItem,
@@ -107,25 +103,21 @@ const serviceClusters: Record<
 
 function addDetail(findings: Findings, detail: PaxItemDetail, passengerName: string) {
   switch (detail.paxItemDetailType) {
-    case "InsurancePaxItemDetail":
+    case PaxItemDetailType.Insurance:
       return addInsurance(findings, detail);
-    case "Asr2PaxSegmentDetail":
+    case PaxItemDetailType.SeatReservation:
       return findings.seats.push({ seat: detail.seat ?? "", passengerName });
-    case "Ssr2PaxSegmentDetail":
+    case PaxItemDetailType.SpecialService:
       return serviceClusters[detail.clusterCode ?? ""]?.(findings, detail, passengerName);
   }
 }
-
-const isOnSegment = (detail: PaxItemDetail, { segmentId }: BookingSegment) =>
-  detail.paxItemDetailType !== "FlightJourneyPaxItemDetail" &&
-  detail.segmentRef?.segmentId === segmentId;
 
 const unlessEmpty = <Entry>(entries: Entry[]) => (entries.length > 0 ? entries : undefined);
 
 /** Seats, baggage, meals and services that the passengers have on one segment. */
 export function getFlightSegmentDetails(
   segment: BookingSegment,
-  paxDetails: readonly FlightJourneyPaxItemDetail[] | undefined,
+  paxDetails: readonly PaxItemDetail[],
   passengers: readonly BookingPax[],
 ): SegmentExtras {
   const findings: Findings = {

@@ -1,26 +1,32 @@
 import type { BookingSegment } from "../records/BookingJourney";
-import type { BaggageAllowance, FlightJourneyPaxItemDetail } from "../records/BookingPax";
+import type { BaggageAllowance, PaxItemDetail } from "../records/BookingPax";
+import { getPaxSegmentDetails } from "../records/getPaxSegmentDetails";
 import type { FreeBaggage } from "../records/SegmentExtras";
 
-const isCounted = (allowance: BaggageAllowance | undefined): allowance is BaggageAllowance =>
+/** Without the segment's id nothing tells whose details they are. */
+export const isOnSegment = (
+  { segmentRef }: Pick<PaxItemDetail, "segmentRef">,
+  { segmentId }: BookingSegment,
+): boolean => Boolean(segmentId) && segmentRef?.segmentId === segmentId;
+
+const isCounted = (allowance: BaggageAllowance | null | undefined): allowance is BaggageAllowance =>
   Boolean(allowance?.carrierInfoSupplied && allowance.maxWeight);
 
 export function getFreeBaggage(
   segment: BookingSegment,
-  paxDetails: readonly FlightJourneyPaxItemDetail[] = [],
+  paxDetails: readonly PaxItemDetail[],
 ): FreeBaggage {
   const baggage = { quantity: 0, weightCarryOnKG: 0, weightKG: 0, carrierInfoSupplied: false };
   const allowances = paxDetails
-    .flatMap(({ journeyDetails = [] }) => journeyDetails)
-    .flatMap(({ segmentDetails = [] }) => segmentDetails)
-    .filter(({ segmentRef }) => segmentRef?.segmentId === segment.segmentId)
+    .flatMap(getPaxSegmentDetails)
+    .filter((detail) => isOnSegment(detail, segment))
     .flatMap(({ freeBaggageAllowance }) => freeBaggageAllowance ?? []);
 
   for (const { freeBaggage, freeCarryOn } of allowances) {
     if (isCounted(freeBaggage)) {
-      const { maxWeight = 0, maxPieces = 0 } = freeBaggage;
-      baggage.weightKG += maxWeight * maxPieces;
-      baggage.quantity += maxPieces;
+      const pieces = freeBaggage.maxPieces ?? 0;
+      baggage.weightKG += (freeBaggage.maxWeight ?? 0) * pieces;
+      baggage.quantity += pieces;
       baggage.carrierInfoSupplied = true;
     }
     if (isCounted(freeCarryOn)) {

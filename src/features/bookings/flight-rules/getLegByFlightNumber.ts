@@ -1,5 +1,7 @@
 import type { BookingDetails } from "../records/BookingDetails";
 import type { BookingSegment } from "../records/BookingJourney";
+import { getFlightJourneys } from "../records/getFlightJourneys";
+import { getFlightName } from "../records/getFlightName";
 
 /** The segment sold under a flight as it stands on a boarding pass: carrier and number together. */
 export function getLegByFlightNumber(
@@ -7,8 +9,7 @@ export function getLegByFlightNumber(
   flight: string | undefined,
 ): BookingSegment | undefined {
   if (!booking || !flight) return undefined;
-  const item = booking.items.find(({ itemType }) => itemType === "FlightJourneyItem");
-  return item?.flightJourneys
+  return getFlightJourneys(booking)
     .flatMap(({ segments }) => segments)
-    .find(({ carrier, flightNumber }) => carrier + flightNumber === flight);
+    .find((segment) => getFlightName(segment) === flight);
 }

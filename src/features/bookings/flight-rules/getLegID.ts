@@ -1,5 +1,6 @@
 import { removeTime } from "@/common/dates";
 import type { BookingLeg } from "../records/BookingJourney";
+import { getFlightName } from "../records/getFlightName";
 
 type Leg = Pick<BookingLeg, "carrier" | "flightNumber" | "departure" | "origin">;
 
@@ -7,5 +8,5 @@ type Leg = Pick<BookingLeg, "carrier" | "flightNumber" | "departure" | "origin">
 export function getLegID(leg: Leg): string;
 export function getLegID(leg: Leg | undefined): string | undefined;
 export function getLegID(leg: Leg | undefined): string | undefined {
-  return leg && leg.carrier + leg.flightNumber + removeTime(leg.departure) + leg.origin;
+  return leg && getFlightName(leg) + removeTime(leg.departure) + leg.origin;
 }

@@ -1,13 +1,13 @@
 import { logError } from "@/services/platform/logging";
 import type { BookingDetails } from "../records/BookingDetails";
 import type { BookingLeg } from "../records/BookingJourney";
+import { getFlightJourneys } from "../records/getFlightJourneys";
 import { getNextJourney } from "./nextDeparture";
 
-function getJourneys({ items }: BookingDetails, onlyNextJourney: boolean, now: Date) {
-  const [item] = items;
-  if (!item) throw new Error("The booking has no item.");
-  if (!onlyNextJourney) return item.flightJourneys;
-  const next = getNextJourney(item.flightJourneys, now);
+function getJourneys(booking: BookingDetails, onlyNextJourney: boolean, now: Date) {
+  const journeys = getFlightJourneys(booking);
+  if (!onlyNextJourney) return journeys;
+  const next = getNextJourney(journeys, now);
   if (!next) throw new Error("No journey of the booking is left.");
   return [next];
 }

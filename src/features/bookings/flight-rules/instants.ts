@@ -2,7 +2,8 @@ const MINUTE = 60_000;
 const HOUR = 60 * MINUTE;
 
 /** The moment that a flight time denotes; NaN for none, which no comparison finds earlier or later. */
-export const toInstant = (flightTime: string | undefined): number => Date.parse(flightTime ?? "");
+export const toInstant = (flightTime: string | null | undefined): number =>
+  Date.parse(flightTime ?? "");
 
 /** Half a minute counts as a whole one. */
 export const roundToMinute = (instant: Date | number): number =>

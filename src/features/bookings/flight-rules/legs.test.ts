@@ -43,7 +43,7 @@ test("a leg's key has the day of its airport, wherever the phone is", () => {
 
 test("a pass finds its segment by the flight's full name", () => {
   const { bookingDetails } = createBooking({ journeys: [[1], [2]] });
-  const first = bookingDetails.items[0]?.flightJourneys[0]?.segments[0];
+  const first = bookingDetails.items[0]?.flightJourneys?.[0]?.segments[0];
   expect(getLegByFlightNumber(bookingDetails, "QV1504")).toBe(first);
   expect(getLegByFlightNumber(bookingDetails, "QV150")).toBeUndefined();
   expect(getLegByFlightNumber(bookingDetails, "")).toBeUndefined();

@@ -8,7 +8,7 @@ beforeAll(() => languageReady);
 const summarise = (journeys: number[][], currentHours?: number) => {
   const { bookingDetails } = createBooking({ journeys });
   const leg = createBooking({ journeys: [[currentHours ?? 0]] }).bookingDetails.items[0]
-    ?.flightJourneys[0]?.segments[0]?.legs[0];
+    ?.flightJourneys?.[0]?.segments[0]?.legs[0];
   return summariseBooking(bookingDetails, currentHours === undefined ? undefined : leg);
 };
 

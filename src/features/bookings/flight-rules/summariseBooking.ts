@@ -10,7 +10,7 @@ import { isWithinApisCheckRange } from "./isWithinApisCheckRange";
 
 const FLIGHT_DETAILS_HOURS = 48;
 
-const pendingStates: readonly BookingState[] = [
+const pendingStates: readonly (string | null | undefined)[] = [
   BookingState.REVISION_REQUIRED,
   BookingState.PENDING,
   BookingState.SYNCHRONIZATION_PENDING,
@@ -56,8 +56,8 @@ export function summariseBooking(
     withinBoardingPassAvailable: isWithinHours(journey.departure, getCheckInTimeWindow()),
     carrier: nextSegment?.carrier ?? "",
     flightNumber: nextSegment?.flightNumber ?? "",
-    _canCheckIn: nextSegment?._canCheckIn,
-    _checkedIn: nextSegment?._checkedIn,
+    _canCheckIn: nextSegment?._canCheckIn ?? undefined,
+    _checkedIn: nextSegment?._checkedIn ?? undefined,
   };
 
   return {
@@ -66,7 +66,7 @@ export function summariseBooking(
     originText: journey.originText || getAirportName(journey.origin),
     destinationText: journey.destinationText || getAirportName(journey.destination),
     pendingForRebooking: pendingStates.includes(booking.bookingState),
-    isCancelled: booking.isCancelled,
+    isCancelled: Boolean(booking.isCancelled),
     nextSegmentToFly: {
       ...shared,
       ...getRoute(nextSegment ?? journey),

@@ -8,30 +8,30 @@ import type { BookingSegment } from "../records/BookingJourney";
 import type { BookingPax } from "../records/BookingPax";
 import type { BookingRetrieval } from "../records/BookingRetrieval";
 import { getFlightJourneys } from "../records/getFlightJourneys";
+import { getFlightName } from "../records/getFlightName";
 import { getPassengerName } from "../records/getPassengerName";
 import type { OciCheckInStatus, OciStatusPassenger } from "../records/OciCheckInStatus";
 import { changePaxSegmentDetails, type PaxSegmentChange } from "./changePaxSegmentDetails";
 
 /** The check-in service's id of a leg. */
-const getStatusKey = ({ origin, destination, carrier, flightNumber, departure }: BookingSegment) =>
-  origin +
-  destination +
-  carrier +
-  flightNumber +
-  getFormattedDateWithoutTimezone(departure, NUMERIC_DATE_FORMAT);
+const getStatusKey = (segment: BookingSegment) =>
+  segment.origin +
+  segment.destination +
+  getFlightName(segment) +
+  getFormattedDateWithoutTimezone(segment.departure, NUMERIC_DATE_FORMAT);
 
 /** The check-in system divides first and middle names its own way. */
-const getJoinedName = ({ firstName, lastName }: { firstName: string; lastName: string }) =>
-  firstName + lastName;
+const getJoinedName = ({ firstName, lastName }: Pick<BookingPax, "firstName" | "lastName">) =>
+  (firstName ?? "") + (lastName ?? "");
 
 function getChanges(
   passengers: readonly OciStatusPassenger[],
-  segmentIds: ReadonlyMap<string, string>,
+  segmentIds: ReadonlyMap<string, BookingSegment["segmentId"]>,
 ): PaxSegmentChange[] {
   return passengers.flatMap((passenger) =>
     passenger.legs.flatMap(({ id, checkedIn, paxLegDetail }) => {
       const segmentId = segmentIds.get(id);
-      if (!checkedIn || segmentId === undefined) return [];
+      if (!checkedIn || !segmentId) return [];
       const _seat = { passengerName: getPassengerName(passenger), seat: paxLegDetail.seatCode };
       const values = { _seat, _checkedBags: paxLegDetail.checkedBags };
       return { segmentId, name: getJoinedName(passenger), values };

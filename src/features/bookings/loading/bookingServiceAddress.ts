@@ -1,7 +1,7 @@
 import { ConfigValues } from "@/config/ConfigValues";
 import { getConfigValue } from "@/config/getConfigValue";
 
-export type QueryParameter = [name: string, value: string | undefined];
+export type QueryParameter = [name: string, value: string | null | undefined];
 
 export const getBookingServiceAddress = (path: string): string =>
   getConfigValue(ConfigValues.API_URL) + path;

@@ -28,8 +28,7 @@ export const changePaxSegmentDetails = (
       } = parseSegmentIdToIndexes(segmentId);
       for (const passenger of draft.filter((one) => isSameName(getName(one), name))) {
         const item = passenger.itemDetails?.[itemIndex];
-        if (item?.paxItemDetailType !== "FlightJourneyPaxItemDetail") continue;
-        const detail = item.journeyDetails?.[journeyIndex]?.segmentDetails?.[segmentIndex];
+        const detail = item?.journeyDetails?.[journeyIndex]?.segmentDetails?.[segmentIndex];
         if (detail) Object.assign(detail, values);
       }
     }

@@ -6,6 +6,7 @@ import { logError } from "@/services/platform/logging";
 import type { AppDispatch } from "@/state/RootState";
 import { uiSlice } from "@/state/ui/uiSlice";
 import type { BookingDetails } from "../records/BookingDetails";
+import { getFlightJourneys } from "../records/getFlightJourneys";
 
 function readDowngradedCarriers(): unknown[] {
   const setting = getConfigValue(ConfigValues.FLIGHTCARRIER_DOWNGRADE).trim();
@@ -13,10 +14,8 @@ function readDowngradedCarriers(): unknown[] {
   return isRecord(value) && Array.isArray(value.carriers) ? value.carriers : [];
 }
 
-const getOperatingCarriers = ({ items }: BookingDetails) =>
-  items
-    .filter(({ itemType }) => itemType === "FlightJourneyItem")
-    .flatMap(({ flightJourneys }) => flightJourneys)
+const getOperatingCarriers = (booking: BookingDetails) =>
+  getFlightJourneys(booking)
     .flatMap(({ segments }) => segments)
     .flatMap(({ legs }) => legs)
     .map(({ operatingCarrier }) => operatingCarrier);

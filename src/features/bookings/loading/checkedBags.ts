@@ -1,5 +1,6 @@
 import type { BookingPax, CheckedBag } from "../records/BookingPax";
 import { getPassengerName } from "../records/getPassengerName";
+import { getPaxSegmentDetails } from "../records/getPaxSegmentDetails";
 import { changePaxSegmentDetails } from "./changePaxSegmentDetails";
 
 export type CheckedBagsByPassenger = {
@@ -12,12 +13,13 @@ export function getCheckedBagsByPassenger(
 ): CheckedBagsByPassenger {
   return passengers.flatMap((passenger) => {
     const item = passenger.itemDetails?.[0];
-    if (item?.paxItemDetailType !== "FlightJourneyPaxItemDetail" || !item.journeyDetails) return [];
-    const checkedBagsBySegment = item.journeyDetails
-      .flatMap(({ segmentDetails = [] }) => segmentDetails)
-      .flatMap(({ segmentRef, _checkedBags: checkedBags = [] }) =>
-        checkedBags.length > 0 ? { segmentId: segmentRef.segmentId, checkedBags } : [],
-      );
+    if (!item?.journeyDetails) return [];
+    const checkedBagsBySegment = getPaxSegmentDetails(item).flatMap(
+      ({ segmentRef, _checkedBags: checkedBags }) => {
+        const segmentId = segmentRef?.segmentId;
+        return segmentId && checkedBags?.length ? { segmentId, checkedBags } : [];
+      },
+    );
     return { passengerName: getPassengerName(passenger), checkedBagsBySegment };
   });
 }

@@ -4,6 +4,7 @@ import type { BookingDetails } from "../records/BookingDetails";
 import type { BookingPax } from "../records/BookingPax";
 import type { BookingRetrieval } from "../records/BookingRetrieval";
 import { getBookingPassengers } from "../records/getBookingPassengers";
+import { getFlightJourneys } from "../records/getFlightJourneys";
 import { addOciData } from "./addOciData";
 import { avoidCheckedBagsOverwrite } from "./checkedBags";
 import { getCheckInStatus } from "./getCheckInStatus";
@@ -41,7 +42,7 @@ export async function enhanceBookingWithAdditionalParams(
     draft.surname = passengers[0]?.lastName || record.surname;
     for (const availability of isCheckinAvailable(withFlags, status)) {
       const { journeyIndex, segmentIndex, canCheckin } = availability;
-      const journey = draft.bookingDetails.items[0]?.flightJourneys[journeyIndex];
+      const journey = getFlightJourneys(draft.bookingDetails)[journeyIndex];
       const segment = journey?.segments[segmentIndex];
       if (!segment) continue;
       segment._canCheckIn = canCheckin;

@@ -1,9 +1,9 @@
 import { Api } from "@/common/constants";
 import { removeTime } from "@/common/dates";
 import { getSimpleLanguageCode } from "@/i18n/languages";
-import { type BookingDetails, isBookingDetails } from "../records/BookingDetails";
+import type { BookingDetails } from "../records/BookingDetails";
 import { ResponseCode } from "../records/ResponseCode";
-import { requestBooking } from "./requestBooking";
+import { isBooking, requestBooking } from "./requestBooking";
 
 interface BookingToFind {
   lastName: string;
@@ -27,6 +27,6 @@ export async function loadBooking(wanted: BookingToFind): Promise<BookingDetails
     ],
     expectedCode: ResponseCode.Ok,
   });
-  if (answer === undefined || isBookingDetails(answer)) return answer;
+  if (answer === undefined || isBooking(answer)) return answer;
   throw answer;
 }

@@ -14,8 +14,7 @@ export function mergeSeats(
     const reservedSeat = reservedSeats.find(({ passengerName }) => isSameName(passengerName, name));
     if (reservedSeat) return reservedSeat;
     const item = passenger.itemDetails?.[0];
-    if (item?.paxItemDetailType !== "FlightJourneyPaxItemDetail") return [];
-    const seat = item.journeyDetails?.[journeyIndex]?.segmentDetails?.[segmentIndex]?._seat;
+    const seat = item?.journeyDetails?.[journeyIndex]?.segmentDetails?.[segmentIndex]?._seat;
     return seat?.seat ? seat : [];
   });
 }

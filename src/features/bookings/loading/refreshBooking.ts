@@ -1,16 +1,16 @@
 import { isRecord } from "@/common/isRecord";
 import { logError } from "@/services/platform/logging";
-import { type BookingDetails, isBookingDetails } from "../records/BookingDetails";
+import type { BookingDetails } from "../records/BookingDetails";
 import { isBookingLoadError } from "../records/BookingLoadError";
-import type { BookingRetrieval } from "../records/BookingRetrieval";
+import { type BookingRetrieval, readReference } from "../records/BookingRetrieval";
 import { getBookingAlphaNumericRef } from "../records/getBookingAlphaNumericRef";
 import { isBookingPresent } from "../records/isBookingPresent";
 import { ResponseCode } from "../records/ResponseCode";
-import { readReference } from "../records/setUnusableDetailsAside";
 import { enhanceBookingWithAdditionalParams } from "./enhanceBookingWithAdditionalParams";
 import { logBookingFailure } from "./logBookingFailure";
 import { loadBookingByJWS, loadBookingRefresh } from "./reloadBooking";
 import { removeCancelledPax } from "./removeCancelledPax";
+import { isBooking } from "./requestBooking";
 
 const cancellationCodes: string[] = [
   ResponseCode.BookingCancelled,
@@ -49,7 +49,7 @@ const isOfSameBooking = (stored: BookingRetrieval, answer: BookingDetails): bool
 export async function refreshBooking(stored: BookingRetrieval): Promise<RefreshedBooking> {
   const answer = await reload(stored);
   let { bookingDetails } = stored;
-  if (isBookingDetails(answer)) {
+  if (isBooking(answer)) {
     if (!isOfSameBooking(stored, answer)) {
       logError({ functionName: "refreshBooking", error: "The answer tells of another booking" });
       return { isAnswered: false };

@@ -1,13 +1,12 @@
 import { Api } from "@/common/constants";
 import { removeTime } from "@/common/dates";
 import { getCurrentLanguage, getSimpleLanguageCode } from "@/i18n/languages";
-import type { BookingDetails } from "../records/BookingDetails";
-import type { BookingLoadFailure } from "../records/BookingLoadError";
+import type { BookingRetrieval } from "../records/BookingRetrieval";
 import { ResponseCode } from "../records/ResponseCode";
-import { requestBooking } from "./requestBooking";
+import { type BookingAnswer, requestBooking } from "./requestBooking";
 
 /** These give back failures as values, so that one booking doesn't stop the refresh of the others. */
-type Reload = Promise<BookingDetails | BookingLoadFailure | undefined>;
+type Reload = Promise<BookingAnswer>;
 
 const getLanguage = () => getSimpleLanguageCode(getCurrentLanguage());
 
@@ -22,10 +21,10 @@ export const loadBookingByJWS = (jws: string): Reload =>
   });
 
 export async function loadBookingRefresh(
-  surname: string | undefined,
-  bookingRef: string | undefined,
-  flightDate: string | undefined,
-  tourOperator?: string,
+  surname: BookingRetrieval["surname"],
+  bookingRef: string,
+  flightDate: BookingRetrieval["flightDate"],
+  tourOperator?: BookingRetrieval["tourOperator"],
   firstName?: string,
 ): Reload {
   if (!surname || !bookingRef || !flightDate) {

@@ -1,7 +1,7 @@
 import { isRecord } from "@/common/isRecord";
 import { HttpStatus } from "@/services/backend/clients/HttpStatus";
 import { plainClient } from "@/services/backend/clients/plainClient";
-import { type BookingDetails, BookingState, isBookingDetails } from "../records/BookingDetails";
+import { type BookingDetails, BookingState, readBookingDetails } from "../records/BookingDetails";
 import {
   type BookingLoadFailure,
   describeAnswer,
@@ -15,18 +15,28 @@ const inEveryState = Object.values(BookingState).map(
   (state): QueryParameter => ["includeBookingState", state],
 );
 
-function readAnswer(httpStatus: number, body: unknown, expectedCode: string | undefined) {
+function readAnswer(
+  httpStatus: number,
+  body: unknown,
+  expectedCode: string | undefined,
+): BookingAnswer {
   const failure = describeAnswer(httpStatus, body);
   const { responseCode } = failure;
   if (httpStatus !== HttpStatus.Ok || responseCode !== (expectedCode ?? responseCode)) {
     return failure;
   }
-  const bookings = isRecord(body) && Array.isArray(body.data) ? body.data : [];
-  const [booking] = bookings;
-  if (isBookingDetails(booking)) return booking;
-  const isEmptyAnswer = responseCode !== undefined && booking === undefined;
+  const [received] = isRecord(body) && Array.isArray(body.data) ? body.data : [];
+  const booking = readBookingDetails(received);
+  if (booking) return booking;
+  const isEmptyAnswer = responseCode !== undefined && received === undefined;
   return isEmptyAnswer ? undefined : { httpStatus };
 }
+
+/** The booking, nothing when the answer holds none, or what went wrong. */
+export type BookingAnswer = BookingDetails | BookingLoadFailure | undefined;
+
+export const isBooking = (answer: BookingAnswer): answer is BookingDetails =>
+  answer !== undefined && "items" in answer;
 
 interface BookingRequest {
   functionName: string;
@@ -36,19 +46,18 @@ interface BookingRequest {
   expectedCode?: string;
 }
 
-/** The booking, nothing when the answer holds none, or what went wrong. */
 export async function requestBooking({
   functionName,
   path,
   parameters,
   expectedCode,
-}: BookingRequest): Promise<BookingDetails | BookingLoadFailure | undefined> {
+}: BookingRequest): Promise<BookingAnswer> {
   const url = getBookingServiceAddress(path);
   try {
     const address = addQuery(url, [...parameters, ...inEveryState]);
     const { status, data: body } = await plainClient.get<unknown>(address);
     const answer = readAnswer(status, body, expectedCode);
-    if (answer && !isBookingDetails(answer)) logBookingFailure(functionName, answer, { url });
+    if (answer && !isBooking(answer)) logBookingFailure(functionName, answer, { url });
     return answer;
   } catch (error) {
     logBookingFailure(functionName, error, { url });

@@ -36,7 +36,7 @@ const createStyles = ({ colors: { content } }: StyleContext) =>
   });
 
 /** Shown for flights with the airline's newest aircraft, which leads to a page about it. */
-export const PlaneTeaser = ({ planeType }: { planeType?: string }) => {
+export const PlaneTeaser = ({ planeType }: { planeType?: string | null }) => {
   const { t } = useTranslation();
   const styles = useThemeAwareObject(createStyles);
   const { navigate } = useAppNavigation();

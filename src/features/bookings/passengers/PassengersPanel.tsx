@@ -39,7 +39,7 @@ export const PassengersPanel = ({ booking }: { booking: BookingDetails }) => {
   const nextLegCanCheckin = canCheckIn(nextLeg, apisRequiredForBooking(booking));
 
   return booking.paxes.map((passenger, index) => (
-    <Fragment key={passenger.paxId}>
+    <Fragment key={passenger.paxId ?? index}>
       {index > 0 && <Separator />}
       <PassengerComponent
         passenger={passenger}

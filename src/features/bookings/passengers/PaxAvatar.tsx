@@ -6,8 +6,8 @@ import { Primitives } from "@/ui/design-system/tokens";
 import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
 
 interface PaxAvatarProps {
-  firstName?: string;
-  lastName?: string;
+  firstName?: string | null;
+  lastName?: string | null;
   disabled?: boolean;
 }
 
@@ -36,7 +36,8 @@ const createStyles = ({ colors: { content } }: StyleContext) =>
     disabledDisc: { backgroundColor: content.tertiary },
   });
 
-const getInitial = (name = "") => ([...name.trim()][0] ?? "").toUpperCase();
+const getInitial = (name: string | null | undefined) =>
+  ([...(name ?? "").trim()][0] ?? "").toUpperCase();
 
 /** A passenger's initials, which say nothing to those who hear the name anyway. */
 export const PaxAvatar = ({ firstName, lastName, disabled = false }: PaxAvatarProps) => {

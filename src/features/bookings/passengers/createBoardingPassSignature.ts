@@ -3,6 +3,6 @@ export const createBoardingPassSignature = (
   origin: string | undefined,
   destination: string | undefined,
   bookingReference: string | undefined,
-  firstName: string,
-  lastName: string,
+  firstName: string | null | undefined,
+  lastName: string | null | undefined,
 ): string => [origin, destination, bookingReference, firstName, lastName].join("-");

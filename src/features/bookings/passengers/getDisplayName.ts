@@ -8,13 +8,13 @@ export type SalutationTexts = readonly { code: string; name: string }[];
 
 type NamedPassenger = Pick<
   BookingPax,
-  "gender" | "title" | "firstName" | "middleName" | "lastName"
-> & { salutation?: string };
+  "salutation" | "gender" | "title" | "firstName" | "middleName" | "lastName"
+>;
 
 function getSalutationText(
   { salutation, gender }: NamedPassenger,
   salutations: SalutationTexts,
-): string | undefined {
+): string | null | undefined {
   const code = salutation?.toUpperCase();
   if (code === Salutation.Inf) return i18n.t("general:pax_infant");
   if (code === Salutation.Chd) {

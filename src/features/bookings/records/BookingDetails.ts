@@ -1,6 +1,14 @@
-import { isRecord } from "@/common/isRecord";
-import type { BookingJourney } from "./BookingJourney";
-import type { BookingPax, FlightJourneyPaxItemDetail } from "./BookingPax";
+import {
+  type Fitting,
+  filledText,
+  flag,
+  listOf,
+  recordOf,
+  type Schema,
+  text,
+} from "@/common/schemas";
+import { readJourney } from "./BookingJourney";
+import { readPax, readPaxItemDetail } from "./BookingPax";
 
 export const BookingState = {
   OK: "OK",
@@ -8,68 +16,48 @@ export const BookingState = {
   PENDING: "PENDING",
   SYNCHRONIZATION_PENDING: "SYNCHRONIZATION_PENDING",
 } as const;
-export type BookingState = (typeof BookingState)[keyof typeof BookingState];
 
 /** Price lists are left out: they are kept as received, and nothing reads them. */
-export interface FlightJourneyItem {
-  itemType: "FlightJourneyItem";
-  flightJourneys: BookingJourney[];
-  /** One per passenger, with the free baggage. */
-  paxDetails?: FlightJourneyPaxItemDetail[];
-  tariff?: string;
-}
+const readItem = recordOf(
+  {},
+  {
+    /** "FlightJourneyItem" for the flights. */
+    itemType: text,
+    flightJourneys: listOf(readJourney),
+    /** One per passenger, with the free baggage. */
+    paxDetails: listOf(readPaxItemDetail),
+    tariff: text,
+  },
+);
+export type FlightJourneyItem = Fitting<typeof readItem>;
+
+const readDetails = recordOf(
+  {
+    reference: recordOf(
+      { reference: filledText },
+      { departure: text, lastName: text, tourOperator: text },
+    ),
+    items: listOf(readItem),
+    paxes: listOf(readPax),
+  },
+  {
+    /** A `BookingState`, or one that this version doesn't know. */
+    bookingState: text,
+    isCancelled: flag,
+    /** Signed token of the booking in compact form. Its payload is never verified here. */
+    jws: text,
+    bookingDate: text,
+    _notRetrievable: flag,
+  },
+);
 
 /**
  * A booking as the booking service delivers it. Fields with a leading underscore are added by the
  * app; fields that nothing reads are stored as received and not listed.
  */
-export interface BookingDetails {
-  reference: {
-    reference: string;
-    departure: string;
-    lastName: string;
-    tourOperator?: string;
-  };
-  bookingState: BookingState;
-  isCancelled: boolean;
-  /** Signed token of the booking in compact form. Its payload is never verified here. */
-  jws?: string;
-  bookingDate?: string;
-  items: FlightJourneyItem[];
-  paxes: BookingPax[];
-  _notRetrievable?: boolean;
-}
+export type BookingDetails = Fitting<typeof readDetails>;
 
-const isListOf = (value: unknown, isEntry: (entry: unknown) => boolean): boolean =>
-  Array.isArray(value) && value.every(isEntry);
-
-/** Flight times are read both by the places of their characters and as a moment. */
-const isFlightTime = (value: unknown): boolean =>
-  typeof value === "string" &&
-  /^\d{4}-\d\d-\d\dT\d\d:\d\d/.test(value) &&
-  !Number.isNaN(Date.parse(value));
-
-const isSegment = (value: unknown): boolean => isRecord(value) && isListOf(value.legs, isRecord);
-
-const isJourney = (value: unknown): boolean =>
-  isRecord(value) &&
-  typeof value.origin === "string" &&
-  typeof value.destination === "string" &&
-  isFlightTime(value.departure) &&
-  isFlightTime(value.arrival) &&
-  isListOf(value.segments, isSegment);
-
-/** Whether all is there that cards, keys and time rules can't do without. */
-export function isBookingDetails(value: unknown): value is BookingDetails {
-  if (!isRecord(value) || !isRecord(value.reference) || !Array.isArray(value.items)) return false;
-  const [flights] = value.items;
-  const journeys = isRecord(flights) ? flights.flightJourneys : undefined;
-  return (
-    typeof value.reference.reference === "string" &&
-    value.reference.reference !== "" &&
-    isListOf(value.paxes, isRecord) &&
-    Array.isArray(journeys) &&
-    journeys.length > 0 &&
-    journeys.every(isJourney)
-  );
-}
+export const readBookingDetails: Schema<BookingDetails> = (value) => {
+  const details = readDetails(value);
+  return details?.items[0]?.flightJourneys?.length ? details : undefined;
+};

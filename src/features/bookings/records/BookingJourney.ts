@@ -1,52 +1,66 @@
-import type { DOTOperationalState } from "./DOTOperationalState";
+import { amount, type Fitting, flag, listOf, recordOf, type Schema, text } from "@/common/schemas";
 
-interface FlightSection {
-  origin: string;
-  originText: string;
-  destination: string;
-  destinationText: string;
-  /** Date-time with the airport's own offset: its text is the wall clock there. */
-  departure: string;
-  arrival: string;
-  carrier: string;
-}
+/**
+ * Date-time with the airport's own offset: its text is the wall clock there. It is read both by the
+ * places of its characters and as a moment.
+ */
+const flightTime: Schema<string> = (value) =>
+  typeof value === "string" &&
+  /^\d{4}-\d\d-\d\dT\d\d:\d\d/.test(value) &&
+  !Number.isNaN(Date.parse(value))
+    ? value
+    : undefined;
 
-interface Flight extends FlightSection {
-  operatingCarrier: string;
-  flightNumber: string;
-  aircraft?: string;
+/** What no card, key or time rule can do without. */
+const route = { origin: text, destination: text, departure: flightTime, arrival: flightTime };
+
+const routeTexts = { originText: text, destinationText: text, carrier: text };
+
+const flight = {
+  ...routeTexts,
+  operatingCarrier: text,
+  flightNumber: text,
+  aircraft: text,
   /** Minutes. */
-  flightDuration?: number;
+  flightDuration: amount,
   /** Minutes. */
-  timeShift?: number;
-}
+  timeShift: amount,
+  _canCheckIn: flag,
+  _checkedIn: flag,
+};
 
-interface CheckInMarks {
-  _canCheckIn?: boolean;
-  _checkedIn?: boolean;
-}
+const readLeg = recordOf(route, {
+  ...flight,
+  operatingFlightNumber: text,
+  isCancelled: flag,
+  /** A `DOTOperationalState`, or one that this version doesn't know. */
+  operationalState: text,
+  legDOTStatus: recordOf({}, { gate: text, gateInfo: text }),
+  estimatedDepartureTime: flightTime,
+  estimatedArrivalTime: flightTime,
+});
+export type BookingLeg = Fitting<typeof readLeg>;
 
-export interface BookingLeg extends Flight, CheckInMarks {
-  operatingFlightNumber?: string;
-  isCancelled?: boolean;
-  operationalState?: DOTOperationalState;
-  legDOTStatus?: { gate?: string; gateInfo?: string };
-  estimatedDepartureTime?: string;
-  estimatedArrivalTime?: string;
-}
+const readSegment = recordOf(
+  { ...route, legs: listOf(readLeg) },
+  {
+    ...flight,
+    /** Place of the segment in the booking: item, journey and segment index, as "I0J1S0". */
+    segmentId: text,
+    departureTerminal: text,
+    compartmentProductText: text,
+  },
+);
+export type BookingSegment = Fitting<typeof readSegment>;
 
-export interface BookingSegment extends Flight, CheckInMarks {
-  /** Place of the segment in the booking: item, journey and segment index, as "I0J1S0". */
-  segmentId: string;
-  departureTerminal?: string | null;
-  compartmentProductText?: string;
-  legs: BookingLeg[];
-}
-
-export interface BookingJourney extends FlightSection {
-  compartment?: string;
-  haulClass?: string;
-  flightType?: string;
-  bookingRefs: { reference: string; tourOperator?: string }[];
-  segments: BookingSegment[];
-}
+export const readJourney = recordOf(
+  { ...route, segments: listOf(readSegment) },
+  {
+    ...routeTexts,
+    compartment: text,
+    haulClass: text,
+    flightType: text,
+    bookingRefs: listOf(recordOf({ reference: text }, { tourOperator: text })),
+  },
+);
+export type BookingJourney = Fitting<typeof readJourney>;

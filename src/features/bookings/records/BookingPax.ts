@@ -1,3 +1,5 @@
+import { amount, type Fitting, flag, listOf, recordOf, text } from "@/common/schemas";
+
 /** Of a passenger. */
 export const State = {
   OK: "OK",
@@ -19,93 +21,105 @@ export const Salutation = {
 } as const;
 export type Salutation = (typeof Salutation)[keyof typeof Salutation];
 
-interface SegmentRef {
-  segmentId: string;
-}
-
-export interface BaggageAllowance {
-  concept?: string;
-  /** Kilograms. */
-  maxWeight?: number;
-  maxPieces?: number;
-  carrierInfoSupplied?: boolean;
-}
-
-interface ApisDetail {
-  isDocs?: boolean;
-  isDoca?: boolean;
-  isDoco?: boolean;
-  isDocn?: boolean;
-  apisItems?: { code: "DOCS" | "DOCA" | "DOCO" | "DOCN"; isComplete: boolean }[];
-}
-
 export interface Seat {
   passengerName: string;
   seat: string;
 }
 
-export interface CheckedBag {
-  bagTag: string;
-}
+const readCheckedBag = recordOf({}, { bagTag: text });
+export type CheckedBag = Fitting<typeof readCheckedBag>;
 
-export interface PaxSegmentDetail {
-  segmentRef: SegmentRef;
-  state?: string;
-  freeBaggageAllowance?: { freeBaggage?: BaggageAllowance; freeCarryOn?: BaggageAllowance };
-  apisDetail?: ApisDetail;
-  _seat?: Seat;
-  _checkedBags?: CheckedBag[];
-}
+const readBaggageAllowance = recordOf(
+  {},
+  {
+    concept: text,
+    /** Kilograms. */
+    maxWeight: amount,
+    maxPieces: amount,
+    carrierInfoSupplied: flag,
+  },
+);
+export type BaggageAllowance = Fitting<typeof readBaggageAllowance>;
 
-/** Journeys and segments stand in the order of the booking: they are addressed by position. */
-export interface FlightJourneyPaxItemDetail {
-  paxItemDetailType: "FlightJourneyPaxItemDetail";
-  journeyDetails: { segmentDetails: PaxSegmentDetail[] }[];
-}
+const readSegmentRef = recordOf({}, { segmentId: text });
 
-export interface Asr2PaxSegmentDetail {
-  paxItemDetailType: "Asr2PaxSegmentDetail";
-  segmentRef: SegmentRef;
-  seat: string;
-}
+const readPaxSegmentDetail = recordOf(
+  {},
+  {
+    segmentRef: readSegmentRef,
+    state: text,
+    freeBaggageAllowance: recordOf(
+      {},
+      { freeBaggage: readBaggageAllowance, freeCarryOn: readBaggageAllowance },
+    ),
+    apisDetail: recordOf(
+      {},
+      {
+        isDocs: flag,
+        isDoca: flag,
+        isDoco: flag,
+        isDocn: flag,
+        apisItems: listOf(recordOf({}, { code: text, isComplete: flag })),
+      },
+    ),
+    _seat: recordOf({ passengerName: text, seat: text }),
+    _checkedBags: listOf(readCheckedBag),
+  },
+);
+export type PaxSegmentDetail = Fitting<typeof readPaxSegmentDetail>;
 
-export interface Ssr2PaxSegmentDetail {
-  paxItemDetailType: "Ssr2PaxSegmentDetail";
-  segmentRef: SegmentRef;
-  ssrCode: string;
-  ssrText?: string;
-  clusterCode?: "XBAG" | "BLOG" | "MEAL" | "EXTR" | "PETS" | "RAIL" | "SPSV";
-  textAttributes?: string;
-  xbag?: { maxWeight?: number; maxPieces?: number };
-}
+/** Tells which fields an item detail has; others are stored as received, and nothing reads them. */
+export const PaxItemDetailType = {
+  FlightJourney: "FlightJourneyPaxItemDetail",
+  SeatReservation: "Asr2PaxSegmentDetail",
+  SpecialService: "Ssr2PaxSegmentDetail",
+  Insurance: "InsurancePaxItemDetail",
+} as const;
 
-export interface InsurancePaxItemDetail {
-  paxItemDetailType: "InsurancePaxItemDetail";
-  segmentRef?: SegmentRef;
-  priceComponents?: { code?: string };
-}
+export const readPaxItemDetail = recordOf(
+  {},
+  {
+    paxItemDetailType: text,
+    /** Journeys and segments stand in the order of the booking: they are addressed by position. */
+    journeyDetails: listOf(recordOf({}, { segmentDetails: listOf(readPaxSegmentDetail) })),
+    segmentRef: readSegmentRef,
+    seat: text,
+    ssrCode: text,
+    ssrText: text,
+    /** "XBAG", "BLOG", "MEAL", "EXTR", "PETS", "RAIL" or "SPSV". */
+    clusterCode: text,
+    textAttributes: text,
+    xbag: recordOf({}, { maxWeight: amount, maxPieces: amount }),
+    priceComponents: recordOf({}, { code: text }),
+  },
+);
+export type PaxItemDetail = Fitting<typeof readPaxItemDetail>;
 
-export type PaxItemDetail =
-  FlightJourneyPaxItemDetail | Asr2PaxSegmentDetail | Ssr2PaxSegmentDetail | InsurancePaxItemDetail;
-
-export interface BookingPax {
-  paxId: string;
-  firstName: string;
-  middleName?: string;
-  lastName: string;
-  title?: string;
-  dateOfBirth?: string;
-  gender: "MALE" | "FEMALE";
-  salutation: Salutation;
-  state: State;
-  apisCompleted?: boolean;
-  itemDetails: PaxItemDetail[];
-  isDoca?: boolean;
-  isDoco?: boolean;
-  isDocs?: boolean;
-  isDocn?: boolean;
-  isDocaComplete?: boolean;
-  isDocoComplete?: boolean;
-  isDocsComplete?: boolean;
-  isDocnComplete?: boolean;
-}
+export const readPax = recordOf(
+  {},
+  {
+    paxId: text,
+    firstName: text,
+    middleName: text,
+    lastName: text,
+    title: text,
+    dateOfBirth: text,
+    /** "MALE" or "FEMALE". */
+    gender: text,
+    /** A `Salutation`. */
+    salutation: text,
+    /** A `State`. */
+    state: text,
+    apisCompleted: flag,
+    itemDetails: listOf(readPaxItemDetail),
+    isDoca: flag,
+    isDoco: flag,
+    isDocs: flag,
+    isDocn: flag,
+    isDocaComplete: flag,
+    isDocoComplete: flag,
+    isDocsComplete: flag,
+    isDocnComplete: flag,
+  },
+);
+export type BookingPax = Fitting<typeof readPax>;

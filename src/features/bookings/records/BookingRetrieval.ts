@@ -1,23 +1,44 @@
 import { isRecord } from "@/common/isRecord";
-import { type BookingDetails, isBookingDetails } from "./BookingDetails";
+import { type Fitting, filledText, recordOf, text } from "@/common/schemas";
+import { type BookingDetails, readBookingDetails } from "./BookingDetails";
+
+const readStoredFields = recordOf(
+  { bookingRef: filledText },
+  {
+    surname: text,
+    /** Calendar day "yyyy-MM-dd" with which the booking was added. */
+    flightDate: text,
+    tourOperator: text,
+    _lastUpdated: text,
+    _enteredBookingRef: text,
+  },
+);
 
 /** One stored booking. */
-export interface BookingRetrieval {
-  surname: string;
-  bookingRef: string;
-  /** Calendar day "yyyy-MM-dd" with which the booking was added. */
-  flightDate: string;
-  tourOperator?: string;
+export type BookingRetrieval = Fitting<typeof readStoredFields> & {
   /** Absent while they are set aside. */
   bookingDetails?: BookingDetails;
   /** What was stored as details and can't be used, empty for none; the next refresh brings better ones. */
   _unusableDetails?: unknown;
-  _lastUpdated?: string;
-  _enteredBookingRef?: string;
+};
+
+/** The booking's own code, when details of which nothing is certain tell one. */
+export function readReference(details: unknown): string | undefined {
+  const reference = isRecord(details) && isRecord(details.reference) && details.reference.reference;
+  return filledText(reference);
 }
 
-export function isBookingRetrieval(value: unknown): value is BookingRetrieval {
-  if (!isRecord(value) || typeof value.bookingRef !== "string") return false;
-  const details = value.bookingDetails;
-  return details === undefined || details === null || isBookingDetails(details);
+/** A stored booking that can't be drawn is kept with its details set aside, so that a refresh can mend it. */
+export function readBookingRetrieval(stored: unknown): BookingRetrieval | undefined {
+  if (!isRecord(stored)) return undefined;
+  const bookingRef = filledText(stored.bookingRef) ?? readReference(stored.bookingDetails);
+  const record: BookingRetrieval | undefined = readStoredFields(
+    bookingRef === stored.bookingRef ? stored : { ...stored, bookingRef },
+  );
+  if (!record) return undefined;
+  const { bookingDetails, ...others } = record;
+  const usable = readBookingDetails(bookingDetails);
+  if (usable) return usable === bookingDetails ? record : { ...others, bookingDetails: usable };
+  const isSetAside = bookingDetails === undefined && Boolean(others._unusableDetails);
+  return isSetAside ? record : { ...others, _unusableDetails: bookingDetails ?? {} };
 }

@@ -1,5 +1,5 @@
 import type { BookingDetails } from "./BookingDetails";
-import type { BookingPax } from "./BookingPax";
+import { type BookingPax, PaxItemDetailType } from "./BookingPax";
 
 export interface ContactDetail {
   email: string;
@@ -11,11 +11,16 @@ export interface ContactDetail {
 
 /** Contact data travel as special services, in which "//" stands for the "@" of a mail address. */
 export function getContactDetail(passenger: BookingPax): ContactDetail {
-  const { firstName, lastName, paxId, itemDetails = [] } = passenger;
-  const contact: ContactDetail = { email: "", phone: "", firstName, lastName, paxId };
-  for (const detail of itemDetails) {
-    if (detail.paxItemDetailType !== "Ssr2PaxSegmentDetail") continue;
-    const { ssrCode, textAttributes = "" } = detail;
+  const contact: ContactDetail = {
+    email: "",
+    phone: "",
+    firstName: passenger.firstName ?? "",
+    lastName: passenger.lastName ?? "",
+    paxId: passenger.paxId ?? "",
+  };
+  for (const { paxItemDetailType, ssrCode, ...detail } of passenger.itemDetails ?? []) {
+    if (paxItemDetailType !== PaxItemDetailType.SpecialService) continue;
+    const textAttributes = detail.textAttributes ?? "";
     if (ssrCode === "CTCE") contact.email = textAttributes.toLowerCase().replace("//", "@");
     if (ssrCode === "CTCM") contact.phone = textAttributes && `+${textAttributes}`;
   }

@@ -1,16 +1,18 @@
 import type { BookingDetails } from "./BookingDetails";
-import { type BookingPax, Salutation } from "./BookingPax";
+import { type BookingPax, PaxItemDetailType, Salutation } from "./BookingPax";
+import { getPaxSegmentDetails } from "./getPaxSegmentDetails";
 
-const getApisDetails = ({ itemDetails = [] }: BookingPax) =>
-  itemDetails
-    .find((detail) => detail.paxItemDetailType === "FlightJourneyPaxItemDetail")
-    ?.journeyDetails?.flatMap(({ segmentDetails = [] }) => segmentDetails)
-    .flatMap(({ apisDetail }) => apisDetail ?? []) ?? [];
+function getApisDetails({ itemDetails }: BookingPax) {
+  const flights = itemDetails?.find(
+    ({ paxItemDetailType }) => paxItemDetailType === PaxItemDetailType.FlightJourney,
+  );
+  return getPaxSegmentDetails(flights ?? {}).flatMap(({ apisDetail }) => apisDetail ?? []);
+}
 
 /** Says of each passenger which advance passenger data some flight requires and which are complete. */
 function addDocumentFlags(passenger: BookingPax): BookingPax {
   const details = getApisDetails(passenger);
-  const items = details.flatMap(({ apisItems = [] }) => apisItems);
+  const items = details.flatMap(({ apisItems }) => apisItems ?? []);
   const isComplete = (wanted: string) =>
     items.some((item) => item.code === wanted && item.isComplete);
   return {

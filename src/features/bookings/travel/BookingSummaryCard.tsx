@@ -43,8 +43,8 @@ const PlainBookingSummaryCard = ({
     <SummaryCardItem
       journey={journey}
       bookingRef={bookingRef}
-      isCancelled={booking.isCancelled}
-      notRetrievable={booking._notRetrievable}
+      isCancelled={Boolean(booking.isCancelled)}
+      notRetrievable={Boolean(booking._notRetrievable)}
       isArchived={isArchived}
     />
   );

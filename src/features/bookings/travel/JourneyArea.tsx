@@ -48,7 +48,12 @@ export const JourneyArea = ({
   const date = getFormattedDateWithoutTimezone(journey.departure);
   const texts = getAccessibilityLabelAndHint(
     "bookingSummaryCard",
-    { origin: journey.originText, destination: journey.destinationText, date, bookingRef },
+    {
+      origin: journey.originText || journey.origin,
+      destination: journey.destinationText || journey.destination,
+      date,
+      bookingRef,
+    },
     t,
   );
 
@@ -86,14 +91,14 @@ export const JourneyArea = ({
       <View style={styles.ends}>
         <JourneyEnd
           end="origin"
-          airport={journey.originText}
+          airport={journey.originText || journey.origin}
           code={journey.origin}
           flightTime={journey.departure}
           isCancelled={isCancelled}
         />
         <JourneyEnd
           end="destination"
-          airport={journey.destinationText}
+          airport={journey.destinationText || journey.destination}
           code={journey.destination}
           flightTime={journey.arrival}
           isCancelled={isCancelled}

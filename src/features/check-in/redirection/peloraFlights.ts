@@ -10,9 +10,12 @@ type FlightIdentity = Partial<
 >;
 
 /** Numbers with a suffix letter are in no range. */
-const isInRange = (flightNumber: string | undefined, [lowest, highest]: FlightNumberRange) => {
+const isInRange = (
+  flightNumber: BookingLeg["flightNumber"],
+  [lowest, highest]: FlightNumberRange,
+) => {
   const digits = flightNumber?.trim();
-  if (digits === undefined || /\D/.test(digits)) return false;
+  if (!digits || /\D/.test(digits)) return false;
   return lowest <= Number(digits) && Number(digits) <= highest;
 };
 

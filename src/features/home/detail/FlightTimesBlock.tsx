@@ -5,7 +5,7 @@ import { LocationComponent } from "./LocationComponent";
 
 interface FlightEndProps {
   time: string;
-  estimated?: string;
+  estimated?: string | null;
   airportName: string;
   isCancelled: boolean;
 }
@@ -42,7 +42,7 @@ export const FlightTimesBlock = ({ leg }: { leg: BookingLeg }) => {
       <FlightEnd
         time={leg.departure}
         estimated={leg.estimatedDepartureTime}
-        airportName={leg.originText}
+        airportName={leg.originText || leg.origin}
         isCancelled={isCancelled}
       />
       {isCancelled && (
@@ -54,7 +54,7 @@ export const FlightTimesBlock = ({ leg }: { leg: BookingLeg }) => {
       <FlightEnd
         time={leg.arrival}
         estimated={leg.estimatedArrivalTime}
-        airportName={leg.destinationText}
+        airportName={leg.destinationText || leg.destination}
         isCancelled={isCancelled}
       />
     </>

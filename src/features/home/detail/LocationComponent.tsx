@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { DICTIONARY_TOKEN } from "@/common/constants";
 import { getLocalTime } from "@/common/dates";
-import { DOTOperationalState } from "@/features/bookings";
+import { type BookingLeg, DOTOperationalState } from "@/features/bookings";
 import { getFormattedDuration } from "@/i18n/durations";
 import { StrikeThrough } from "@/ui/components/StrikeThrough";
 import { Text, type TextStatus } from "@/ui/components/Text";
@@ -13,11 +13,11 @@ interface LocationComponentProps {
   /** The scheduled flight time. */
   time?: string;
   /** The flight time that is expected instead. */
-  estimated?: string;
+  estimated?: string | null;
   airportName?: string;
   /** Says what is wrong; the delay takes the place of the token in it. */
   alertText?: string;
-  operationalState?: DOTOperationalState;
+  operationalState?: BookingLeg["operationalState"];
 }
 
 interface RowProps {

@@ -60,7 +60,7 @@ test("without a network all bookings are there, and the next refresh loads those
     app.getState().bookings.data.find(({ bookingRef }) => bookingRef === reference);
   expect(app.getRefs().sort()).toEqual(["70000001", "70000002", "71287716", "71318820"]);
   expect(getRecord("70000001")?.bookingDetails).toEqual(kept.bookingDetails);
-  const departure = undated.bookingDetails.items[0]?.flightJourneys[0]?.departure;
+  const departure = undated.bookingDetails.items[0]?.flightJourneys?.[0]?.departure;
   expect(getRecord("70000002")?.flightDate).toBe(departure?.slice(0, 10));
   expect(await isKept(BOOKINGS)).toBe(false);
 

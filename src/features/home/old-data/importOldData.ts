@@ -41,10 +41,10 @@ const isTakenOver = ({ bookings, bookingHistory }: RootState, { bookingRef }: Bo
 /** Loads a booking afresh; where that fails it is taken over as it was kept. */
 const importBooking = (record: BookingRetrieval) => async (dispatch: AppDispatch) => {
   const form = {
-    lastName: { value: record.surname },
+    lastName: { value: record.surname ?? undefined },
     bookingRef: { value: record.bookingRef },
-    deptDate: { value: record.flightDate },
-    tourOperator: { value: record.tourOperator },
+    deptDate: { value: record.flightDate ?? undefined },
+    tourOperator: { value: record.tourOperator ?? undefined },
   };
   try {
     await dispatch(fetchBooking(form)).unwrap();

@@ -38,7 +38,8 @@ export const UpcomingFlightSummaryCard = ({ leg }: { leg: BookingLeg }) => {
   const booking = useAppSelector(selectUpcomingBooking);
   const bookingRef = booking?.reference.reference ?? "";
   const openDetails = useOpenBookingDetails(bookingRef);
-  const { destination, destinationText, departure, aircraft } = leg;
+  const { destination, departure, aircraft } = leg;
+  const destinationText = leg.destinationText || destination;
   const hasLanded = isLanded(leg);
   const duration = getDurationUntilNextDeparture(leg);
   const welcome = t("general:msg_welcome_to", { destination: destinationText });

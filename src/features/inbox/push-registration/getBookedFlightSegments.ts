@@ -5,8 +5,7 @@ import { logger } from "@/services/platform/logging";
 
 const RESERVATION_SYSTEM = "AMA";
 
-/** Stored journeys may lack the list. */
-const getFilekey = ({ bookingRefs }: Partial<BookingJourney>) =>
+const getFilekey = ({ bookingRefs }: BookingJourney) =>
   bookingRefs?.find(({ tourOperator }) => tourOperator === RESERVATION_SYSTEM)?.reference;
 
 /** All flights of the bookings, flown ones included. Without a file key nobody could match a message. */
@@ -26,8 +25,8 @@ export const getBookedFlightSegments = (
       }
       return {
         pnrFilekey,
-        carrierCode: segment.carrier,
-        flightNumber: segment.flightNumber,
+        carrierCode: segment.carrier ?? "",
+        flightNumber: segment.flightNumber ?? "",
         departureDate: removeTime(segment.departure),
         originAirport: segment.origin,
         destinationAirport: segment.destination,
