@@ -17,7 +17,7 @@ interface DeepLinkParameters {
   booking: Record<"bookingRef" | "lastName" | "deptDate", string>;
 }
 
-const { toggleLoadingIndicator } = uiSlice.actions;
+const { queueBannerNotification, toggleLoadingIndicator } = uiSlice.actions;
 const { dispatch, getState } = store;
 
 const showLoading = (options?: { isCancelable: boolean }) =>
@@ -25,12 +25,19 @@ const showLoading = (options?: { isCancelable: boolean }) =>
     toggleLoadingIndicator({ visible: true, text: i18n.t("general:msg_loading1"), ...options }),
   );
 
-/** With a bad network this may take long: the app can be used meanwhile. */
+/**
+ * With a bad network this may take long: the app can be used meanwhile. Tells whether the passenger has
+ * left the window open, and so still waits.
+ */
 const waitForServices = async () => {
   showLoading({ isCancelable: true });
   await Promise.all([screensReady.promise, servicesAddressed.promise]);
-  showLoading();
+  return getState().ui.loadingPopUp.visible;
 };
+
+/** Leaves the screen alone: the passenger may be in the middle of something else. */
+const announce = (message: string, isFailure = false) =>
+  dispatch(queueBannerNotification({ message, isFailure }));
 
 /** Adds the link's booking, unless it is there already, and shows it on the Travel tab. */
 export const handleDeepLink = async (
@@ -41,21 +48,27 @@ export const handleDeepLink = async (
   await storedDataShown.promise;
   if (getState().bookings.data.some((record) => isBookingPresent(record, bookingRef))) return;
 
-  await waitForServices();
+  const isWaitedFor = await waitForServices();
+  const form = {
+    bookingRef: { value: bookingRef },
+    lastName: { value: lastName },
+    deptDate: { value: deptDate },
+  };
   try {
-    await showTravelTab(dispatch);
-    const form = {
-      bookingRef: { value: bookingRef },
-      lastName: { value: lastName },
-      deptDate: { value: deptDate },
-    };
+    if (isWaitedFor) {
+      showLoading();
+      await showTravelTab(dispatch);
+    }
     await dispatch(fetchBooking(form)).unwrap();
     void logDebugInfo("handleDeepLink: fetchBooking: success");
-    void dispatch(requestAppStoreReview());
+    if (isWaitedFor) void dispatch(requestAppStoreReview());
+    else announce(i18n.t("general:msg_booking_added"));
   } catch (error) {
     logError({ functionName: "handleDeepLink>fetchBooking", additionalInfo: { type }, error });
-    showDialog({ title: i18n.t("general:alert"), message: i18n.t("general:booking_not_found") });
+    const message = i18n.t("general:booking_not_found");
+    if (isWaitedFor) showDialog({ title: i18n.t("general:alert"), message });
+    else announce(message, true);
   } finally {
-    dispatch(toggleLoadingIndicator({ visible: false }));
+    if (isWaitedFor) dispatch(toggleLoadingIndicator({ visible: false }));
   }
 };
