@@ -77,6 +77,8 @@ test.each([
   ["email", "ann+x@mail.example.de", true],
   ["email", "ann@example.d", false],
   ["email", "an n@example.de", false],
+  ["email", `${"a".repeat(50)}@mail.test`, true],
+  ["email", `${"a".repeat(51)}@mail.test`, false],
   ["zipCode", "33101", true],
   ["zipCode", "3310", false],
   ["zipCode", "331011", false],
@@ -97,6 +99,9 @@ test("a field's message comes in the language of the moment and goes with the ne
   expect(await check("")).toBe("Enter the email address in a valid format");
   await i18n.changeLanguage("de-DE");
   expect(await check(undefined)).toBe("Geben Sie die E-Mail-Adresse in einem gültigen Format ein.");
+  expect(await check(`${"a".repeat(60)}@example.com`)).toBe(
+    "Bitte geben Sie maximal 60 Zeichen ein",
+  );
   expect(await check("ann@example.com")).toBeUndefined();
   expect(validation.phoneValidationError).toBe("kept");
 });

@@ -14,8 +14,9 @@ const stateCode = z.string().regex(/^[A-Z]{2}$/);
 const zipCode = z.string().regex(/^\d{5}$/);
 const name = z.string().max(30).regex(/\S/);
 
+export const LONGEST_EMAIL_ADDRESS = 60;
 /** Wide enough for everything that the contact form takes: a stricter rule would block the write. */
-const emailAddress = z.email({ pattern: z.regexes.unicodeEmail }).max(60);
+const emailAddress = z.email({ pattern: z.regexes.unicodeEmail }).max(LONGEST_EMAIL_ADDRESS);
 
 const frequentTravelerNumber = z.looseObject({ carrierId: carrierCode, number: z.string() });
 export type FrequentTravelerNumber = z.infer<typeof frequentTravelerNumber>;
