@@ -2,7 +2,6 @@ import "react-native-reanimated";
 import { registerRootComponent } from "expo";
 // After "expo", which brings the loader of everything that comes later, and before all that can wait.
 import "./firstTextReady";
-import { decode } from "base-64";
 import { AppRegistry } from "react-native";
 import { keepSplashScreen } from "@/services/platform/splashScreen";
 import { Application } from "./Application";
@@ -10,6 +9,5 @@ import { connectLayers } from "./connectLayers";
 
 connectLayers();
 void keepSplashScreen();
-globalThis.atob ??= decode;
 AppRegistry.registerComponent("qm_mobile_app", () => Application);
 registerRootComponent(Application);

@@ -2,7 +2,6 @@ import { hkdf } from "@noble/hashes/hkdf.js";
 import { hmac } from "@noble/hashes/hmac.js";
 import { sha256 } from "@noble/hashes/sha2.js";
 import { bytesToHex, concatBytes, hexToBytes, utf8ToBytes } from "@noble/hashes/utils.js";
-import { decode, encode } from "base-64";
 
 import { createRandomKey } from "@/services/platform/randomness";
 
@@ -61,11 +60,11 @@ export function createPasswordProof() {
         key,
         concatBytes(
           utf8ToBytes(poolName + userName),
-          Uint8Array.from(decode(challenge.secretBlock), (character) => character.charCodeAt(0)),
+          Uint8Array.from(atob(challenge.secretBlock), (character) => character.charCodeAt(0)),
           utf8ToBytes(timestamp),
         ),
       );
-      return encode(String.fromCharCode(...signature));
+      return btoa(String.fromCharCode(...signature));
     },
   };
 }
