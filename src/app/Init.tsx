@@ -6,6 +6,7 @@ import { useNumberFormatSettings } from "@/i18n/money/useNumberFormatSettings";
 import { ModalScreen } from "@/navigation/routeNames";
 import { store } from "@/state/store";
 import { asyncSystemActions } from "@/state/system/asyncSystemActions";
+import { BackgroundBoundary } from "@/ui/components/DrawingBoundary";
 import { useTheme } from "@/ui/design-system/theme";
 import { useAppNavigation } from "@/ui/navigation/useAppNavigation";
 import { screensReady } from "./appLinks";
@@ -15,26 +16,22 @@ import { useForceUpdate, useNotifyUpdate } from "./update";
 import { useMonthMatrix } from "./useMonthMatrix";
 import { useScreensAhead } from "./useScreensAhead";
 
+interface InitProps {
+  isStartupCompleted: boolean;
+}
+
 let hasStarted = false;
 
 const evaluateTracking = async () => {
   await store.dispatch(asyncSystemActions.checkShouldTrackUser());
 };
 
-/**
- * Draws nothing. Keeps what the device says about numbers, money and weeks, and starts what has to run
- * once, after the start-up process.
- */
-export const Init = ({ isStartupCompleted }: { isStartupCompleted: boolean }) => {
+/** Starts what has to run once, after the start-up process. */
+const useInitialisation = (isStartupCompleted: boolean) => {
   const navigation = useAppNavigation();
   const { theme } = useTheme();
   const { shouldForceUpdate } = useForceUpdate();
   const notifyUpdate = useNewestRef(useNotifyUpdate(shouldForceUpdate).triggerNotification);
-  useNumberFormatSettings();
-  useMonthMatrix();
-  useInitializeCurrency();
-  useUpdatePushRegistration();
-  useScreensAhead(isStartupCompleted);
 
   useEffect(() => {
     if (!isStartupCompleted || hasStarted) return;
@@ -49,6 +46,32 @@ export const Init = ({ isStartupCompleted }: { isStartupCompleted: boolean }) =>
     );
     screensReady.settle();
   }, [isStartupCompleted, navigation, notifyUpdate, theme]);
+};
 
+interface TaskProps extends InitProps {
+  useTask: (isStartupCompleted: boolean) => void;
+}
+
+const Task = ({ useTask, isStartupCompleted }: TaskProps) => {
+  useTask(isStartupCompleted);
   return null;
 };
+
+/** One that fails leaves the others running. */
+const BackgroundTask = (props: TaskProps) => (
+  <BackgroundBoundary>
+    <Task {...props} />
+  </BackgroundBoundary>
+);
+
+/** Draws nothing. Keeps what the device says about numbers, money and weeks, and all else that no screen does. */
+export const Init = (props: InitProps) => (
+  <>
+    <BackgroundTask {...props} useTask={useNumberFormatSettings} />
+    <BackgroundTask {...props} useTask={useMonthMatrix} />
+    <BackgroundTask {...props} useTask={useInitializeCurrency} />
+    <BackgroundTask {...props} useTask={useUpdatePushRegistration} />
+    <BackgroundTask {...props} useTask={useScreensAhead} />
+    <BackgroundTask {...props} useTask={useInitialisation} />
+  </>
+);

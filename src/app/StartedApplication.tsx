@@ -10,6 +10,7 @@ import { queryClient, queryPersistOptions } from "@/services/backend/queryClient
 import { ActionSheetProvider } from "@/services/platform/actionSheet";
 import { persistor, store } from "@/state/store";
 import { ConsentLayer } from "@/ui/components/consent";
+import { BackgroundBoundary } from "@/ui/components/DrawingBoundary";
 import { AnalyticsScreenProvider } from "@/ui/components/tracking";
 import {
   DEFAULT_LIGHT_THEME,
@@ -62,10 +63,18 @@ export const StartedApplication = () => {
                         </BottomSheetModalProvider>
                       </AnalyticsScreenProvider>
                     </GestureHandlerRootView>
-                    <NotificationBanner />
-                    <AlertBox />
-                    <LoadingSpinnerOverlay />
-                    <ConsentLayer />
+                    <BackgroundBoundary>
+                      <NotificationBanner />
+                    </BackgroundBoundary>
+                    <BackgroundBoundary>
+                      <AlertBox />
+                    </BackgroundBoundary>
+                    <BackgroundBoundary>
+                      <LoadingSpinnerOverlay />
+                    </BackgroundBoundary>
+                    <BackgroundBoundary>
+                      <ConsentLayer />
+                    </BackgroundBoundary>
                     <LateInit isStartupCompleted={isStartupCompleted} />
                   </NavContainer>
                 </ForceUpdateGate>

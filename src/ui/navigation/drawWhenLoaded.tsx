@@ -1,5 +1,5 @@
 import { type ReactNode, Suspense } from "react";
-import { DrawingBoundary } from "@/ui/components/DrawingBoundary";
+import { ScreenBoundary } from "@/ui/components/DrawingBoundary";
 import { LateLoadingIndicator } from "./LateLoadingIndicator";
 
 /**
@@ -7,7 +7,7 @@ import { LateLoadingIndicator } from "./LateLoadingIndicator";
  * screen that can't be drawn leaves headers, tabs and all other screens as they are.
  */
 export const drawWhenLoaded = ({ children }: { children: ReactNode }) => (
-  <DrawingBoundary>
+  <ScreenBoundary>
     <Suspense fallback={<LateLoadingIndicator />}>{children}</Suspense>
-  </DrawingBoundary>
+  </ScreenBoundary>
 );

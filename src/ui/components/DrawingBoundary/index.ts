@@ -1,2 +1,4 @@
+export { BackgroundBoundary } from "./BackgroundBoundary";
 export { DrawingBoundary } from "./DrawingBoundary";
 export { DrawingFailure } from "./DrawingFailure";
+export { ScreenBoundary } from "./ScreenBoundary";
