@@ -118,7 +118,7 @@ export const openApp = async ({
     await storeState(context, sandbox.address, { root });
   }
   const page = await context.newPage();
-  await page.goto(`${sandbox.address}${path}`);
+  await page.goto(new URL(path, sandbox.address).href);
   return { page, context };
 };
 

@@ -2,8 +2,8 @@ import { openApp, testComponentPage } from "./harness";
 
 testComponentPage();
 
-const openScanner = async (camera?: string) => {
-  const { page } = await openApp({ camera, path: "/?section=PassportScanning" });
+const openScanner = async (camera?: string, size?: { width: number; height: number }) => {
+  const { page } = await openApp({ camera, path: "/?section=PassportScanning", size });
   await page.getByRole("button", { name: "Scan", exact: true }).click();
   return page;
 };
@@ -28,4 +28,10 @@ test.each(["identity-card", "no-document"])("the camera goes on looking at %s", 
 test("without a camera the scanner ends", async () => {
   const page = await openScanner();
   await page.getByText("no camera").waitFor();
+});
+
+test("in a wide window the frame is measured in the app's column", async () => {
+  const page = await openScanner("passport-straight", { width: 1280, height: 800 });
+  const hint = await page.getByText("Place the page with your photo").boundingBox();
+  expect(hint?.width).toBe(0.9 * 600);
 });

@@ -1,7 +1,8 @@
 import { useTranslation } from "react-i18next";
-import { ScrollView, StyleSheet, useWindowDimensions, View } from "react-native";
+import { ScrollView, StyleSheet, View } from "react-native";
 import { StackScreen, TabScreen } from "@/navigation/routeNames";
 import { ButtonName } from "@/services/platform/analytics";
+import { useAppWindow } from "@/services/platform/appWindow";
 import { useAppDispatch, useAppSelector } from "@/state/hooks";
 import { uiSlice } from "@/state/ui/uiSlice";
 import { ButtonWithClickLogging } from "@/ui/components/Button";
@@ -33,7 +34,7 @@ const openContactPage = () =>
 export const AlertBox = () => {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
-  const { height } = useWindowDimensions();
+  const { height } = useAppWindow();
   const alert = useAppSelector(({ ui }) => (ui.loadingPopUp.visible ? undefined : ui.alert));
   if (!alert) return null;
 

@@ -1,4 +1,5 @@
-import { ActivityIndicator, StyleSheet, useWindowDimensions, View } from "react-native";
+import { ActivityIndicator, StyleSheet, View } from "react-native";
+import { useAppWindow } from "@/services/platform/appWindow";
 import { useAppDispatch } from "@/state/hooks";
 import type { LoadingPopUp } from "@/state/ui/UiState";
 import { uiSlice } from "@/state/ui/uiSlice";
@@ -25,7 +26,7 @@ const styles = StyleSheet.create({
 export const LoadingWindow = ({ text, isCancelable }: Omit<LoadingPopUp, "visible">) => {
   const dispatch = useAppDispatch();
   const { theme } = useTheme();
-  const { width } = useWindowDimensions();
+  const { width } = useAppWindow();
   const close = () => {
     if (isCancelable) dispatch(uiSlice.actions.toggleLoadingIndicator({ visible: false }));
   };

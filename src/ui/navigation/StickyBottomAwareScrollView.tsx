@@ -1,5 +1,6 @@
 import { useEffect, useState } from "react";
-import { ScrollView, type ScrollViewProps, useWindowDimensions } from "react-native";
+import { ScrollView, type ScrollViewProps } from "react-native";
+import { useAppWindow } from "@/services/platform/appWindow";
 import { useStackNavigationBottomContext, useStickyBottomNavigation } from "./stickyBottom";
 
 interface StickyBottomAwareScrollViewProps extends ScrollViewProps {
@@ -20,7 +21,7 @@ export const StickyBottomAwareScrollView = ({
 }: StickyBottomAwareScrollViewProps) => {
   const { bottomMargin, bottomPadding } = useStackNavigationBottomContext().bottomInsets;
   const navigation = useStickyBottomNavigation();
-  const window = useWindowDimensions();
+  const window = useAppWindow();
   const [hasBorder, setHasBorder] = useState(false);
 
   useEffect(() => {

@@ -1,6 +1,6 @@
 import { useState } from "react";
-import { useWindowDimensions } from "react-native";
 import { PassportScanner } from "@/features/check-in/documents/scanner/PassportScanner";
+import { useAppWindow } from "@/services/platform/appWindow";
 import { Button } from "@/ui/components/Button";
 import { Text } from "@/ui/components/Text";
 import { Screen } from "../Screen";
@@ -8,7 +8,7 @@ import { Specimen } from "../Specimen";
 
 /** Tells what the passport says that is held in front of the camera. */
 export const PassportScanning = () => {
-  const { height } = useWindowDimensions();
+  const { height } = useAppWindow();
   const [isScanning, setIsScanning] = useState(false);
   const [result, setResult] = useState("");
 

@@ -1,10 +1,11 @@
 import { useEffect, useState } from "react";
-import { useWindowDimensions, View } from "react-native";
+import { View } from "react-native";
 import { fetchBooking } from "@/features/bookings";
 import { handleUnhandledAction } from "@/navigation/handleUnhandledAction";
 import { StackScreen } from "@/navigation/routeNames";
 import { StackNavigation } from "@/navigation/StackNavigation";
 import { ActionSheetProvider } from "@/services/platform/actionSheet";
+import { useAppWindow } from "@/services/platform/appWindow";
 import { useAppDispatch } from "@/state/hooks";
 import { Button } from "@/ui/components/Button";
 import { NavContainer } from "@/ui/navigation/NavContainer";
@@ -33,7 +34,7 @@ const useTrips = () => {
 /** The app's own screens, so that what follows a check-in is seen as well. */
 export const WebCheckIn = () => {
   const dispatch = useAppDispatch();
-  const { height } = useWindowDimensions();
+  const { height } = useAppWindow();
 
   const checkIn = async ({ bookingCode, lastName, departureDate }: Trip) => {
     await dispatch(

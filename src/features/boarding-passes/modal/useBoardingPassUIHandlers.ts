@@ -1,11 +1,11 @@
 import { useCallback, useRef, useState } from "react";
-import {
-  type LayoutChangeEvent,
-  type NativeScrollEvent,
-  type NativeSyntheticEvent,
-  useWindowDimensions,
-  type ViewStyle,
+import type {
+  LayoutChangeEvent,
+  NativeScrollEvent,
+  NativeSyntheticEvent,
+  ViewStyle,
 } from "react-native";
+import { useAppWindow } from "@/services/platform/appWindow";
 import { isIOSTablet } from "@/services/platform/platform";
 import { getPage } from "@/ui/components/Carousel";
 import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
@@ -38,7 +38,7 @@ export function useBoardingPassUIHandlers({
   setIsExpanded,
   hasMultipleSegments,
 }: DeckWithCards) {
-  const { height, width } = useWindowDimensions();
+  const { height, width } = useAppWindow();
   const bottomInset = useThemeAwareObject(getBottomInset);
   const [body, setBody] = useState({ height: 0, width: 0 });
   const [cardHeight, setCardHeight] = useState(0);

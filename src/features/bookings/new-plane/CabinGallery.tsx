@@ -1,6 +1,6 @@
 import { Image } from "expo-image";
 import { useEffect, useState } from "react";
-import { useWindowDimensions } from "react-native";
+import { useAppWindow } from "@/services/platform/appWindow";
 import { Carousel } from "@/ui/components/Carousel";
 import { tID } from "@/ui/design-system/testIdentifiers";
 
@@ -9,7 +9,7 @@ const SHARE_OF_WINDOW = 0.3;
 
 /** Photographs that follow each other by themselves, again and again. */
 export const CabinGallery = ({ images }: { images: readonly string[] }) => {
-  const height = useWindowDimensions().height * SHARE_OF_WINDOW;
+  const height = useAppWindow().height * SHARE_OF_WINDOW;
   const [index, setIndex] = useState(0);
 
   useEffect(() => {

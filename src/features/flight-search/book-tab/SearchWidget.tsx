@@ -1,7 +1,8 @@
 import { useState } from "react";
-import { StyleSheet, useWindowDimensions, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { ConfigValues } from "@/config/ConfigValues";
 import { getConfigValue } from "@/config/getConfigValue";
+import { useAppWindow } from "@/services/platform/appWindow";
 import { CachedImage } from "@/ui/components/CachedImage";
 import { Tokens } from "@/ui/design-system/tokens";
 import { RecentSearches } from "./RecentSearches";
@@ -20,7 +21,7 @@ const styles = StyleSheet.create({
 
 /** The form that starts a search, over a picture that the airline may change. */
 export const SearchWidget = () => {
-  const { height } = useWindowDimensions();
+  const { height } = useAppWindow();
   const [pictureUrl] = useState(() => getConfigValue(ConfigValues.SEARCH_WIDGET_BACKGROUND_URL));
 
   return (

@@ -1,6 +1,6 @@
 import { BottomSheetModal, type BottomSheetModalProps } from "@gorhom/bottom-sheet";
 import { type ReactNode, type Ref, useImperativeHandle, useRef } from "react";
-import { useWindowDimensions } from "react-native";
+import { useAppWindow } from "@/services/platform/appWindow";
 import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
 import { AppFullWindowOverlay } from "./AppFullWindowOverlay";
 import { SheetBackdrop } from "./SheetBackdrop";
@@ -40,7 +40,7 @@ export const BottomSheetWithChildren = ({
 }: BottomSheetWithChildrenProps) => {
   const sheet = useRef<BottomSheetModal>(null);
   const isOpen = useRef(false);
-  const window = useWindowDimensions();
+  const window = useAppWindow();
   const topInset = useThemeAwareObject(getTopInset);
 
   useImperativeHandle(ref, () => ({

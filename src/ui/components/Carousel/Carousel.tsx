@@ -5,10 +5,10 @@ import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
   type StyleProp,
-  useWindowDimensions,
   View,
   type ViewStyle,
 } from "react-native";
+import { useAppWindow } from "@/services/platform/appWindow";
 import { isBrowser } from "@/services/platform/platform";
 import { useThemeAwareObject } from "@/ui/design-system/theme";
 import { useIsReducedMotionEnabled } from "../accessibility";
@@ -44,7 +44,7 @@ export const Carousel = <Entry,>({
   ...props
 }: CarouselProps<Entry>) => {
   const list = useRef<FlatList<Entry>>(null);
-  const { width } = useWindowDimensions();
+  const { width } = useAppWindow();
   const { styles, gap, peek } = useThemeAwareObject(
     isEdgeToEdge ? createEdgeToEdgeStyles : createCarouselStyles,
   );

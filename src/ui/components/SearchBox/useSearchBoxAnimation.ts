@@ -1,6 +1,7 @@
 import { useState } from "react";
-import { type LayoutChangeEvent, useWindowDimensions } from "react-native";
+import type { LayoutChangeEvent } from "react-native";
 import { useAnimatedStyle, useSharedValue, withTiming } from "react-native-reanimated";
+import { useAppWindow } from "@/services/platform/appWindow";
 import { getEasedTiming } from "../getEasedTiming";
 
 const SCREEN_MARGINS = 32;
@@ -10,7 +11,7 @@ const opacityTiming = getEasedTiming(200);
 
 /** The search box takes the screen's width and leaves room for its cancel button while narrowed. */
 export const useSearchBoxAnimation = () => {
-  const fullWidth = useWindowDimensions().width - SCREEN_MARGINS;
+  const fullWidth = useAppWindow().width - SCREEN_MARGINS;
   const [cancelButtonWidth, setCancelButtonWidth] = useState(0);
   const narrowing = useSharedValue(0);
   const opacity = useSharedValue(0);

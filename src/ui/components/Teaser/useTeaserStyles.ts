@@ -1,5 +1,6 @@
 import { useMemo } from "react";
-import { StyleSheet, useWindowDimensions } from "react-native";
+import { StyleSheet } from "react-native";
+import { useAppWindow } from "@/services/platform/appWindow";
 import { selectByPlatform } from "@/services/platform/platform";
 import { ACTIVE_OPACITY } from "@/ui/design-system/pressable";
 import { type Theme, useTheme } from "@/ui/design-system/theme";
@@ -38,7 +39,7 @@ const createStyles = ({ colors: { background }, spacing }: Theme, screenWidth: n
 /** The sizes follow the upright screen, so that the card stays a card on wide ones. */
 export const useTeaserStyles = () => {
   const { theme } = useTheme();
-  const { width, height } = useWindowDimensions();
+  const { width, height } = useAppWindow();
   const screenWidth = Math.min(width, height);
   return useMemo(() => createStyles(theme, screenWidth), [theme, screenWidth]);
 };

@@ -1,4 +1,5 @@
-import { Dimensions, StyleSheet, View } from "react-native";
+import { StyleSheet, View } from "react-native";
+import { useAppWindow } from "@/services/platform/appWindow";
 import { PassportCamera, type ScannedPassport } from "@/services/platform/passportCamera";
 import { Tokens } from "@/ui/design-system/tokens";
 import { ScannerOverlayMask } from "./ScannerOverlayMask";
@@ -13,22 +14,24 @@ interface PassportScannerProps {
 
 const scanArea = { width: 0.9, height: 0.35 };
 
-/** The window stays where it is when the phone is turned. */
-const screen = Dimensions.get("window");
-
 const styles = StyleSheet.create({
   /** Dark until the camera has a picture. */
   layer: { ...StyleSheet.absoluteFill, backgroundColor: Tokens.background.inversePrimary },
 });
 
-export const PassportScanner = ({ hintText, ...handlers }: PassportScannerProps) => (
-  <View style={styles.layer}>
-    <PassportCamera scanArea={scanArea} {...usePassportScanner(handlers)} />
-    <ScannerOverlayMask
-      scanAreaWidth={scanArea.width * screen.width}
-      scanAreaHeight={scanArea.height * screen.height}
-      screenWidth={screen.width}
-      hintText={hintText}
-    />
-  </View>
-);
+export const PassportScanner = ({ hintText, ...handlers }: PassportScannerProps) => {
+  const screen = useAppWindow();
+  const scanner = usePassportScanner(handlers);
+
+  return (
+    <View style={styles.layer}>
+      <PassportCamera scanArea={scanArea} {...scanner} />
+      <ScannerOverlayMask
+        scanAreaWidth={scanArea.width * screen.width}
+        scanAreaHeight={scanArea.height * screen.height}
+        screenWidth={screen.width}
+        hintText={hintText}
+      />
+    </View>
+  );
+};

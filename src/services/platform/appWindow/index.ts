@@ -1,0 +1,1 @@
+export { coverWholeWindow, getAppWindow, useAppWindow } from "./appWindow";
