@@ -1,4 +1,5 @@
 import { waitFor } from "@testing-library/react-native";
+import { AppState } from "react-native";
 import { fetchBooking } from "@/features/bookings";
 import { languageReady } from "@/i18n/i18n";
 import { handleInitialOAuth } from "@/services/backend/guest-account/handleInitialOAuth";
@@ -6,6 +7,7 @@ import { connectSandbox } from "@/services/backend/testing/connectSandbox";
 import { deviceMessaging } from "@/services/platform/deviceMessaging";
 import { logError } from "@/services/platform/logging";
 import { marketingPush } from "@/services/platform/marketingPush";
+import { subscribeToNetwork } from "@/services/platform/network";
 import { store } from "@/state/store";
 import { systemSlice } from "@/state/system/systemSlice";
 import { servicesAddressed } from "./configuration";
@@ -23,6 +25,8 @@ jest.mock("@/services/platform/deviceMessaging", () => ({
     subscribe: jest.fn(),
   },
 }));
+
+jest.mock("@/services/platform/network", () => ({ subscribeToNetwork: jest.fn() }));
 
 jest.mock("@/services/backend/guest-account/handleInitialOAuth", () => {
   const actual = jest.requireActual("@/services/backend/guest-account/handleInitialOAuth");
@@ -73,15 +77,28 @@ test("nothing waits for a silent identity pool", async () => {
   await expect(runInitialisation(async () => {})).resolves.toBeUndefined();
 });
 
-test("a push message in the foreground brings the inbox up to date", async () => {
+test("messages reach the inbox when they come, on return to the app and with the network", async () => {
   const sandbox = await connectSandbox();
+  const listenToState = jest.spyOn(AppState, "addEventListener");
   const getTitles = () => store.getState().inbox.entries.map(({ title }) => title);
   await runInitialisation(async () => {});
   expect(await marketingPush.isPushEnabled()).toBe(true);
 
-  await sandbox.control("POST", "/push", { title: "Gate change", body: "Now B42" });
-  expect(getTitles()).not.toContain("Gate change");
   const [onMessage] = jest.mocked(deviceMessaging.subscribe).mock.lastCall ?? [];
-  onMessage?.();
-  await waitFor(() => expect(getTitles()).toContain("Gate change"));
+  const [, onState] = listenToState.mock.lastCall ?? [];
+  const [onNetwork] = jest.mocked(subscribeToNetwork).mock.lastCall ?? [];
+  const moments = {
+    "while the app is open": () => onMessage?.(),
+    "in the background": () => onState?.("active"),
+    "without a network": () => {
+      onNetwork?.(false);
+      onNetwork?.(true);
+    },
+  };
+  for (const [title, passMoment] of Object.entries(moments)) {
+    await sandbox.control("POST", "/push", { title, body: "Now B42" });
+    expect(getTitles()).not.toContain(title);
+    passMoment();
+    await waitFor(() => expect(getTitles()).toContain(title));
+  }
 });

@@ -3,9 +3,11 @@ import { importOldData } from "@/features/home";
 import { loadInboxMessages } from "@/features/inbox";
 import { addClientInterceptors } from "@/services/backend/clients/plainClient";
 import { handleInitialOAuth } from "@/services/backend/guest-account/handleInitialOAuth";
+import { subscribeToAppState } from "@/services/platform/appState";
 import { deviceMessaging } from "@/services/platform/deviceMessaging";
 import { logDebugInfo } from "@/services/platform/logging";
 import { marketingPush } from "@/services/platform/marketingPush";
+import { subscribeToNetwork } from "@/services/platform/network";
 import { store, writeState } from "@/state/store";
 import { asyncSystemActions } from "@/state/system/asyncSystemActions";
 import { servicesAddressed } from "./configuration";
@@ -23,13 +25,24 @@ const startImport = () => void dispatch(importOldData(writeState)).then(oldDataI
 
 const loadInbox = () => void dispatch(loadInboxMessages());
 
-/** For as long as the app runs. The message itself isn't read: the inbox holds it, too. */
+/**
+ * For as long as the app runs. The message itself isn't read: the inbox holds it, too. Nobody announces
+ * those that have come in the background or without a network.
+ */
 const listenToMessages = () => {
   deviceMessaging.subscribe(() => {
     void logDebugInfo(
       "Got pns foreground >>>> probably Android, ios isnt firing this as content-available is missing",
     );
     loadInbox();
+  });
+  subscribeToAppState((state) => {
+    if (state === "active") loadInbox();
+  });
+  let wasConnected = true;
+  subscribeToNetwork((isConnected) => {
+    if (isConnected && !wasConnected) loadInbox();
+    wasConnected = isConnected;
   });
 };
 
