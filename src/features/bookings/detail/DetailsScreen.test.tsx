@@ -136,6 +136,11 @@ test("a cancelled booking says so and can't be changed", async () => {
   expect(screen.queryByRole("button", { name: "Manage my booking" })).toBeNull();
 });
 
+test("a flight that still waits after its scheduled time can be changed", async () => {
+  await open("still-waiting");
+  expect(screen.getByRole("button", { name: "Manage my booking" })).toBeOnTheScreen();
+});
+
 test("a booking removed meanwhile leads back to the list", async () => {
   const { dispatch, booking } = await open("family");
   await act(() => dispatch(removeBooking(booking.bookingRef)));

@@ -1,7 +1,7 @@
 import { useTranslation } from "react-i18next";
 import { ButtonName } from "@/services/platform/analytics";
 import { ButtonWithClickLogging } from "@/ui/components/Button";
-import { toInstant } from "../flight-rules/instants";
+import { getExpectedSegmentDeparture } from "../flight-rules/expectedTimes";
 import type { BookingSegment } from "../records/BookingJourney";
 import { FlightOverviewComponent } from "./FlightOverviewComponent";
 
@@ -20,7 +20,7 @@ export const FlightOverviewCard = ({
   onPress,
 }: FlightOverviewCardProps) => {
   const { t } = useTranslation();
-  const canBeChanged = !isCancelled && toInstant(segment.departure) > Date.now();
+  const canBeChanged = !isCancelled && getExpectedSegmentDeparture(segment) > Date.now();
 
   return (
     <FlightOverviewComponent segment={segment} flightPositionNumber={flightPositionNumber}>

@@ -1,4 +1,4 @@
-import type { BookingJourney, BookingLeg } from "../records/BookingJourney";
+import type { BookingJourney, BookingLeg, BookingSegment } from "../records/BookingJourney";
 import { toInstant } from "./instants";
 
 /** A late flight hasn't left or landed before its estimated time; an early one counts by its schedule. */
@@ -10,6 +10,10 @@ const getLater = (scheduled: string | undefined, estimated: string | null | unde
 export const getExpectedDeparture = (
   leg: Pick<BookingLeg, "departure" | "estimatedDepartureTime"> | undefined,
 ): number => getLater(leg?.departure, leg?.estimatedDepartureTime);
+
+/** Estimates are told for its legs only. */
+export const getExpectedSegmentDeparture = ({ departure, legs }: BookingSegment): number =>
+  getLater(departure, legs[0]?.estimatedDepartureTime);
 
 export const getExpectedArrival = (
   leg: Pick<BookingLeg, "arrival" | "estimatedArrivalTime"> | undefined,

@@ -35,6 +35,18 @@ test("tells the first journey's route and the next segment's flight", () => {
   });
 });
 
+test("a late flight is the next one until it is expected to leave", () => {
+  const { bookingDetails } = createBooking({ journeys: [[-100], [-1, 3]] });
+  const [late, connection] = bookingDetails.items[0]?.flightJourneys[1]?.segments ?? [];
+  const summariseWithDelay = (hours: number) => {
+    const estimatedDepartureTime = new Date(Date.now() + hours * 3_600_000).toISOString();
+    Object.assign(late?.legs[0] ?? {}, { estimatedDepartureTime });
+    return summariseBooking(bookingDetails)?.nextSegmentToFly.departure;
+  };
+  expect(summariseWithDelay(1)).toBe(late?.departure);
+  expect(summariseWithDelay(-0.5)).toBe(connection?.departure);
+});
+
 test("repeats the first journey, without a flight, once everything has departed", () => {
   const { bookingDetails } = createBooking({ journeys: [[-100]] });
   const [journey] = bookingDetails.items[0]?.flightJourneys ?? [];

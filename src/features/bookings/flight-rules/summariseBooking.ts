@@ -5,6 +5,7 @@ import type { BookingSummary } from "../records/BookingSummary";
 import { getBookingAlphaNumericRef } from "../records/getBookingAlphaNumericRef";
 import { getFlightJourneys } from "../records/getFlightJourneys";
 import { getCheckInTimeWindow } from "./checkInWindow";
+import { getExpectedSegmentDeparture } from "./expectedTimes";
 import { toInstant, wholeHoursUntil } from "./instants";
 import { isWithinApisCheckRange } from "./isWithinApisCheckRange";
 
@@ -21,7 +22,7 @@ const getAirportName = (code: string) => i18n.t(`translationBundle:airports:${co
 function findNextSegment(journeys: BookingJourney[], now: Date): BookingSegment | undefined {
   return journeys
     .flatMap(({ segments }) => segments)
-    .find(({ departure }) => toInstant(departure) >= now.getTime());
+    .find((segment) => getExpectedSegmentDeparture(segment) >= now.getTime());
 }
 
 const getRoute = (section: BookingJourney | BookingSegment) => ({

@@ -9,8 +9,6 @@ import { logError } from "@/services/platform/logging";
 import { useAppSelector } from "@/state/hooks";
 import { Separator } from "@/ui/components/Separator";
 import { useAppNavigation } from "@/ui/navigation/useAppNavigation";
-import { getLegsFromBooking } from "../flight-rules/getLegsFromBooking";
-import { getNextLeg } from "../flight-rules/nextDeparture";
 import { summariseBooking } from "../flight-rules/summariseBooking";
 import type { BookingDetails } from "../records/BookingDetails";
 import { didEnterContactDetails } from "../records/contactDetails";
@@ -35,8 +33,7 @@ export const PassengersPanel = ({ booking }: { booking: BookingDetails }) => {
 
   if (!summary) return null;
   const { bookingRef, alphaNumericRef } = summary;
-  const nextLeg = getNextLeg(getLegsFromBooking(booking));
-  const nextLegCanCheckin = canCheckIn(nextLeg, apisRequiredForBooking(booking));
+  const nextLegCanCheckin = canCheckIn(summary.nextSegmentToFly, apisRequiredForBooking(booking));
 
   return booking.paxes.map((passenger, index) => (
     <Fragment key={passenger.paxId ?? index}>
