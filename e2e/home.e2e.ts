@@ -1,4 +1,5 @@
 import type { Page } from "playwright-core";
+import { buildTrips } from "../sandbox/trips";
 import { waitForFiles } from "../tools/lib/waitForFiles";
 import { fillForm, ofForm } from "./bookingForm";
 import { findCutTexts } from "./findCutTexts";
@@ -8,6 +9,7 @@ import { countRequests, waitForRequests } from "./requests";
 import { returnToApp } from "./returnToApp";
 
 const BOOKING_SERVICE = "/api/booking";
+const SUMMARIES = "/api/checkin";
 const DAY = 24 * 3_600_000;
 /** Leaves half a day to one and a half until "far-away" departs, whatever hour it is now. */
 const DAYS_UNTIL_SHORTLY_BEFORE = 6.7;
@@ -106,6 +108,44 @@ test("the gate that Home has loaded stands on the boarding pass", async () => {
   await getCard(page).getByText("Gate: C04").waitFor();
   await getButton(page, "Boarding pass(es)").first().tap();
   await page.getByTestId("boarding_pass_0").getByText("C04").first().waitFor();
+});
+
+test("a gate that the check-in system told a while ago gives way to the booking's", async () => {
+  const flight = buildTrips().find(({ name }) => name === "checked-in")?.journeys[0]?.[0];
+  const flightLegInformation = {
+    marketingCarrier: flight?.carrier,
+    flightNumber: flight?.flightNumber,
+    departureDate: flight?.departure.slice(0, 10),
+    departureAirport: flight?.origin,
+    gate: "A01",
+  };
+  await control("PUT", "faults", [
+    { path: SUMMARIES, body: { code: "200", data: { flightLegInformation } }, times: 1 },
+    { path: SUMMARIES, status: 500 },
+  ]);
+  const { page } = await openApp({ trips: ["checked-in"] });
+  await getCard(page).getByText("Gate: A01").waitFor();
+  await waitForRequests("/api/notifications");
+
+  await page.clock.setSystemTime(Date.now() + 11 * 60_000);
+  await returnToApp(page);
+  // The card also asks by itself, but only after a minute.
+  await waitForRequests(SUMMARIES, 2);
+  await getCard(page).getByText("Gate: C04").waitFor();
+  await getButton(page, "Boarding pass(es)").first().tap();
+  await page.getByTestId("boarding_pass_0").getByText("C04").first().waitFor();
+});
+
+test("whoever opens the app at the destination is welcomed before the way back shows", async () => {
+  const { page } = await openApp({ trips: ["checked-in"] });
+  await getCard(page).getByText("Gate: C04").waitFor();
+  await waitForRequests("/api/notifications");
+  await control("PUT", "faults", [{ path: BOOKING_SERVICE, delayMs: 3000 }]);
+
+  await page.clock.setSystemTime(Date.now() + 13 * 3_600_000);
+  await returnToApp(page);
+  await getHome(page).getByText("Welcome to Heraklion").waitFor();
+  await getHome(page).getByText("Days", { exact: true }).waitFor();
 });
 
 test("a flight's card leads to the check-in, and its options to the booking", async () => {
@@ -208,6 +248,31 @@ test("after a pull that was given up, the next press of a key counts", async () 
   await details.press("Enter");
   await page.getByTestId("booking_overview_details").waitFor();
 });
+
+test.each(screens)(
+  "%s: a flight cancelled days ahead says so on every screen",
+  async (...given) => {
+    const [language, size] = given;
+    const { page } = await openApp({ language, size, trips: ["cancelled-ahead"] });
+    const [cancelled, days, information] =
+      language === "de-DE"
+        ? ["Annulliert", "Tag(e)", "Passagierinformationen eintragen"]
+        : ["Cancelled", "Days", "Add passenger information"];
+    await getHome(page).getByText(cancelled, { exact: true }).waitFor();
+    for (const text of [days, information]) {
+      expect(await getHome(page).getByText(text, { exact: true }).count()).toBe(0);
+    }
+    await page.getByTestId("tab_bar_button_travel").tap();
+    const card = page.getByTestId("booking_card_widget_0");
+    await card.getByText(cancelled, { exact: true }).waitFor();
+    expect(await findCutTexts(page)).toEqual([]);
+    await card.getByRole("button").first().tap();
+    const details = page.getByTestId("booking_overview_details");
+    await details.getByText(cancelled, { exact: true }).waitFor();
+    expect(await details.getByText(cancelled, { exact: true }).count()).toBe(1);
+    expect(await findCutTexts(page)).toEqual([]);
+  },
+);
 
 test("what the operator wants everybody to know opens over Home", async () => {
   await control("PATCH", "config", { information_message: "general:msg_no_dot_flight_info" });

@@ -63,6 +63,23 @@ export const disruptedTripPlans: TripPlan[] = [
     ],
   },
   {
+    name: "cancelled-ahead",
+    about:
+      "Düsseldorf - Larnaca in 5 days and back; the flight there is cancelled already, and passenger information is missing",
+    bookingCode: "71343164",
+    recordLocator: "BVKRDN",
+    passengers: [passenger("MR", "Emre", "Falkenberg")],
+    journeys: [
+      [
+        {
+          ...flight("QV 1686", "DUS-LCA", { inDays: 5, at: "10:35" }, 215, "321"),
+          isCancelled: true,
+        },
+      ],
+      [flight("QV 1687", "LCA-DUS", { inDays: 12, at: "15:10" }, 235, "321")],
+    ],
+  },
+  {
     name: "no-gate",
     about: "Düsseldorf - Madeira in 18 hours; nobody knows the gate yet",
     bookingCode: "71343751",

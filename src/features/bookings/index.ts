@@ -16,6 +16,7 @@ export { getDurationUntilNextDeparture } from "./flight-rules/getDurationUntilNe
 export { getLegByFlightNumber } from "./flight-rules/getLegByFlightNumber";
 export { getLegID } from "./flight-rules/getLegID";
 export { getLegsFromBooking } from "./flight-rules/getLegsFromBooking";
+export { isFlightCancelled } from "./flight-rules/isFlightCancelled";
 export { isLanded } from "./flight-rules/isLanded";
 export { isWithinApisCheckRange } from "./flight-rules/isWithinApisCheckRange";
 export { getNextLeg } from "./flight-rules/nextDeparture";

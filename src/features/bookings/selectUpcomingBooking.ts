@@ -1,45 +1,39 @@
 import { createSelector } from "@reduxjs/toolkit";
-import { logError } from "@/services/platform/logging";
 import type { RootState } from "@/state/RootState";
+import { selectAllBookings } from "./bookingListSelectors";
 import { getExpectedArrival, getExpectedJourneyArrival } from "./flight-rules/expectedTimes";
-import { findUpcomingJourney } from "./flight-rules/findUpcomingJourney";
 import { summariseBooking } from "./flight-rules/summariseBooking";
 import type { BookingDetails } from "./records/BookingDetails";
 import type { BookingLeg } from "./records/BookingJourney";
 import { getFlightJourneys } from "./records/getFlightJourneys";
 
-/** The booking whose next journey arrives first. */
-export const selectUpcomingBooking = createSelector(
-  [(state: RootState) => state.bookings],
-  ({ data }): BookingDetails | undefined => {
-    const now = new Date();
-    const [next] = data
-      .flatMap(({ bookingDetails }) => {
-        if (!bookingDetails || bookingDetails._notRetrievable || bookingDetails.isCancelled) {
-          return [];
-        }
-        const journey = findUpcomingJourney(getFlightJourneys(bookingDetails), now);
-        return journey ? { bookingDetails, arrival: getExpectedJourneyArrival(journey) } : [];
-      })
-      .sort((a, b) => a.arrival - b.arrival);
-    return next?.bookingDetails;
-  },
+const selectJourneysByArrival = createSelector([selectAllBookings], (records) =>
+  records
+    .flatMap(({ bookingDetails }) =>
+      !bookingDetails || bookingDetails._notRetrievable || bookingDetails.isCancelled
+        ? []
+        : getFlightJourneys(bookingDetails).map((journey) => ({
+            bookingDetails,
+            arrival: getExpectedJourneyArrival(journey),
+            legs: journey.segments.flatMap(({ legs }) => legs),
+          })),
+    )
+    .sort((a, b) => a.arrival - b.arrival),
 );
 
-const selectUpcomingLegs = createSelector([selectUpcomingBooking], (booking): BookingLeg[] => {
-  try {
-    return getFlightJourneys(booking)
-      .flatMap(({ segments }) => segments)
-      .flatMap(({ legs }) => legs);
-  } catch (error) {
-    logError({ functionName: "selectUpcomingLegs", error });
-    return [];
-  }
-});
+const isAhead = (leg: BookingLeg) => getExpectedArrival(leg) >= Date.now();
 
-/** Follows the clock: it is looked for at every call. */
+/** Follows the clock: at the last landing another booking is the next one, whether anything has changed or not. */
+const findUpcomingJourney = (state: RootState) =>
+  selectJourneysByArrival(state).find(({ legs }) => legs.some(isAhead));
+
+/** The booking whose next journey arrives first. */
+export const selectUpcomingBooking = (state: RootState): BookingDetails | undefined =>
+  findUpcomingJourney(state)?.bookingDetails;
+
+/** The first flight of that journey that hasn't landed. */
 export const selectCurrentLeg = (state: RootState): BookingLeg | undefined =>
-  selectUpcomingLegs(state).find((leg) => getExpectedArrival(leg) >= Date.now());
+  findUpcomingJourney(state)?.legs.find(isAhead);
 
 export const makeSelectUpcomingBookingSummary = () =>
   createSelector([selectUpcomingBooking, selectCurrentLeg], (booking, leg) =>

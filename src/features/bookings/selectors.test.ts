@@ -69,6 +69,18 @@ test("a late flight stays the current one until it is expected to have landed", 
   expect(selectUpcomingBooking(getState(later, late))).toBe(later.bookingDetails);
 });
 
+test("at a booking's last landing the next one takes its place, though nothing has changed", () => {
+  const landing = createBooking({ bookingRef: "landing", journeys: [[-1]] });
+  const later = createBooking({ bookingRef: "later", journeys: [[20]] });
+  const state = getState(later, landing);
+  expect(selectUpcomingBooking(state)).toBe(landing.bookingDetails);
+  const clock = jest.spyOn(Date, "now");
+  clock.mockReturnValue(Date.now() + 2 * 3_600_000);
+  expect(selectUpcomingBooking(state)).toBe(later.bookingDetails);
+  expect(selectCurrentLeg(state)).toBe(getLegs(later.bookingDetails)[0]);
+  clock.mockRestore();
+});
+
 /** A booking whose last flight arrives a number of days ago, by the phone's calendar. */
 const createReturned = (days: number, hours: number) => {
   const record = createBooking({ bookingRef: `${days} days ago at ${hours}` });

@@ -10,6 +10,7 @@ export {
 } from "./bookingSelectors";
 export { DestinationImage } from "./detail/DestinationImage";
 export { FlightInfoComponent } from "./detail/FlightInfoComponent";
+export { getLatestGate } from "./flight-rules/getLatestGate";
 export { isCheckInSummaryDue } from "./flight-rules/isCheckInSummaryDue";
 export { getNextJourney } from "./flight-rules/nextDeparture";
 export { summariseBooking } from "./flight-rules/summariseBooking";

@@ -2,7 +2,6 @@ import { ScrollView, StyleSheet } from "react-native";
 import { useRefreshing } from "@/common/hooks/useRefreshing";
 import { useHandleAddPassResult } from "@/features/boarding-passes/shared";
 import { refreshData } from "@/features/bookings";
-import { selectUpcomingBooking } from "@/features/bookings/shared";
 import { TabScreen } from "@/navigation/routeNames";
 import { isIOS } from "@/services/platform/platform";
 import { useAppDispatch, useAppSelector } from "@/state/hooks";
@@ -13,6 +12,7 @@ import { getScrollableTabScreenOptions } from "@/ui/navigation/getScrollableTabS
 import { useAppNavigation } from "@/ui/navigation/useAppNavigation";
 import { FindABookingCard } from "./FindABookingCard";
 import { UpcomingFlightPanel } from "./UpcomingFlightPanel";
+import { useFlightOnHome } from "./useFlightOnHome";
 import { useInformationMessage } from "./useInformationMessage";
 
 const createStyles = ({ colors: { background }, spacing }: StyleContext) =>
@@ -29,7 +29,7 @@ const createStyles = ({ colors: { background }, spacing }: StyleContext) =>
 export const HomeScreen = () => {
   const styles = useThemeAwareObject(createStyles);
   const dispatch = useAppDispatch();
-  const hasNextJourney = useAppSelector((state) => selectUpcomingBooking(state) !== undefined);
+  const flight = useFlightOnHome();
   const hasBookings = useAppSelector(({ bookings }) => bookings.data.length > 0);
   const { isRefreshing, refresh } = useRefreshing(() => dispatch(refreshData()), false);
   useInformationMessage();
@@ -45,7 +45,7 @@ export const HomeScreen = () => {
       contentContainerStyle={styles.content}
       testID={tID(TabScreen.HOME)}
     >
-      {hasNextJourney ? <UpcomingFlightPanel /> : <FindABookingCard />}
+      {flight ? <UpcomingFlightPanel {...flight} /> : <FindABookingCard />}
     </ScrollView>
   );
 };

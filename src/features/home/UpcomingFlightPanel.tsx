@@ -1,13 +1,14 @@
 import { useCallback, useEffect, useState } from "react";
 import { useAfterFirstScreen } from "@/common/hooks/useAfterFirstScreen";
 import { isLanded } from "@/features/bookings";
-import { makeSelectUpcomingBookingSummary, selectCurrentLeg } from "@/features/bookings/shared";
+import { makeSelectUpcomingBookingSummary } from "@/features/bookings/shared";
 import { withReferenceTexts } from "@/i18n/withReferenceTexts";
 import { useAppIsActive } from "@/services/platform/appState";
 import { useAppSelector } from "@/state/hooks";
 import { LateLoadingIndicator } from "@/ui/navigation/LateLoadingIndicator";
 import { lazyScreen } from "@/ui/navigation/lazyScreen";
 import { UpcomingFlightSummaryCard } from "./summary/UpcomingFlightSummaryCard";
+import type { BookedFlight } from "./useFlightOnHome";
 
 const UpcomingFlightDetailCarousel = lazyScreen(
   "UpcomingFlightDetailCarousel",
@@ -34,15 +35,17 @@ const useLoadedCarousel = (isNeeded: boolean) => {
 };
 
 /** The next journey by what matters of it now. */
-export const UpcomingFlightPanel = () => {
-  const leg = useAppSelector(selectCurrentLeg);
+export const UpcomingFlightPanel = ({ booking, leg }: BookedFlight) => {
   // A selector answers by the time of its first call; whoever comes back needs the present one.
   const [selectSummary, setSelectSummary] = useState(makeSelectUpcomingBookingSummary);
   useAppIsActive(() => setSelectSummary(makeSelectUpcomingBookingSummary));
   const summary = useAppSelector(selectSummary);
-  const isSoon = Boolean(leg && summary?.withinFlightDetailsRange && !isLanded(leg));
+  const isSoon = Boolean(summary?.withinFlightDetailsRange) && !isLanded(leg);
   const DetailCarousel = useLoadedCarousel(isSoon);
 
-  if (!leg) return null;
-  return isSoon ? <DetailCarousel /> : <UpcomingFlightSummaryCard leg={leg} />;
+  return isSoon ? (
+    <DetailCarousel key={booking.reference.reference} booking={booking} />
+  ) : (
+    <UpcomingFlightSummaryCard booking={booking} leg={leg} />
+  );
 };

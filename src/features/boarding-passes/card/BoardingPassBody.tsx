@@ -1,7 +1,7 @@
 import { useMemo } from "react";
 import { StyleSheet, View } from "react-native";
 import { type BookingRetrieval, getLegByFlightNumber } from "@/features/bookings";
-import { selectCheckInSummaryByLeg } from "@/features/bookings/shared";
+import { getLatestGate, selectCheckInSummaryByLeg } from "@/features/bookings/shared";
 import { useAppSelector } from "@/state/hooks";
 import { Spacer } from "@/ui/components/Spacer";
 import { Tokens } from "@/ui/design-system/tokens";
@@ -27,9 +27,11 @@ const styles = StyleSheet.create({
 
 /** The gate may have changed since the pass was printed. */
 const useLatestGate = ({ pass, booking }: BoardingPassBodyProps) => {
-  const leg = getLegByFlightNumber(booking?.bookingDetails, pass.flight);
-  const selectSummary = useMemo(() => selectCheckInSummaryByLeg(leg), [leg]);
-  return useAppSelector(selectSummary)?.flightLegInformation.gate || pass.gate;
+  const bookingDetails = booking?.bookingDetails;
+  const flight = getLegByFlightNumber(bookingDetails, pass.flight);
+  const summary = useAppSelector(useMemo(() => selectCheckInSummaryByLeg(flight), [flight]));
+  const leg = flight?.legs[0];
+  return getLatestGate({ leg, booking: bookingDetails, summary }) || pass.gate;
 };
 
 /** The code, and everything that has to be known until the seat. */

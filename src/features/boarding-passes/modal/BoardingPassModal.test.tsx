@@ -70,17 +70,26 @@ test("each traveller's card says what the gate wants to know", async () => {
   expect(getCard(2).queryByText("Priority Boarding")).toBeNull();
 });
 
-test("the check-in system's gate wins over the printed one", async () => {
+test("the booking's gate wins over the printed one, and the check-in system's over both", async () => {
   const store = await addTrip("checked-in");
   await open(store, "VJTMPE");
-  expect(getCard(0).getByText("A17")).toBeOnTheScreen();
+  expect(getCard(0).getByText("C04")).toBeOnTheScreen();
   const [booking] = store.getState().bookings.data;
   const leg = getLegByFlightNumber(booking?.bookingDetails, "QV1662");
   if (!leg) throw new Error("The trip has another flight.");
+  const flightLegInformation = {
+    marketingCarrier: leg.carrier,
+    flightNumber: leg.flightNumber,
+    departureDate: leg.departure.slice(0, 10),
+    departureAirport: leg.origin,
+    gate: "D12",
+  };
+  await trips.scriptAnswers({ path: "/", body: { code: "200", data: { flightLegInformation } } });
   await act(async () => {
     await store.dispatch(fetchCheckInSummary(leg));
   });
-  expect(getCard(0).getByText("C04")).toBeOnTheScreen();
+  await trips.scriptAnswers();
+  expect(getCard(0).getByText("D12")).toBeOnTheScreen();
 });
 
 test("the back tells the terminals, the lounge and what there is to read", async () => {

@@ -136,6 +136,16 @@ test("a cancelled booking says so and can't be changed", async () => {
   expect(screen.queryByRole("button", { name: "Manage my booking" })).toBeNull();
 });
 
+test.each(["cancelled-ahead", "flight-cancelled"])(
+  "%s: the cancelled flight alone says so, and nobody can check in for it",
+  async (trip) => {
+    await open(trip);
+    expect(screen.getAllByText("Cancelled")).toHaveLength(1);
+    expect(screen.getAllByText(/^Flight \d - /)).toHaveLength(2);
+    expect(screen.queryByRole("button", { name: "Check-in" })).toBeNull();
+  },
+);
+
 test("a flight that still waits after its scheduled time can be changed", async () => {
   await open("still-waiting");
   expect(screen.getByRole("button", { name: "Manage my booking" })).toBeOnTheScreen();

@@ -3,11 +3,13 @@ import { useTranslation } from "react-i18next";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { getFormattedDateWithoutTimezone } from "@/common/dates";
 import { addSymbolsBetween } from "@/common/texts";
+import { AlertBadge } from "@/ui/components/AlertBadge";
 import { conceal } from "@/ui/components/accessibility";
 import { Spacer } from "@/ui/components/Spacer";
 import { Text } from "@/ui/components/Text";
 import { Tokens } from "@/ui/design-system/tokens";
 import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { isSegmentCancelled } from "../flight-rules/isFlightCancelled";
 import { PlaneTeaser } from "../new-plane/PlaneTeaser";
 import type { BookingSegment } from "../records/BookingJourney";
 import { getFlightName } from "../records/getFlightName";
@@ -47,6 +49,7 @@ export const FlightOverviewComponent = ({
 }: PropsWithChildren<FlightOverviewComponentProps>) => {
   const { t } = useTranslation();
   const flight = t("general:flight", { flightNumber: flightPositionNumber });
+  const isCancelled = isSegmentCancelled(segment);
   const stops = (segment.legs?.length ?? 0) - 1;
 
   return (
@@ -61,6 +64,12 @@ export const FlightOverviewComponent = ({
         </View>
       }
     >
+      {isCancelled && (
+        <>
+          <AlertBadge status="error" label={t("general:msg_cancelled")} />
+          <Spacer />
+        </>
+      )}
       <Text>{getFormattedDateWithoutTimezone(segment.departure)}</Text>
       <Spacer />
       <View style={styles.ends}>
@@ -80,7 +89,7 @@ export const FlightOverviewComponent = ({
         <Text {...headline}>{segment.destination}</Text>
       </View>
       <Spacer size="gapS" />
-      <FlightTimes segment={segment} />
+      <FlightTimes segment={segment} isCancelled={isCancelled} />
       <Spacer size="gapXs" />
       <FlightInfographic
         lowerText={stops > 0 ? t("general:stop_count", { count: stops }) : t("general:nonstop")}

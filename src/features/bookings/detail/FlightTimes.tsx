@@ -3,6 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { getLocalTime } from "@/common/dates";
 import { getFormattedDuration } from "@/i18n/durations";
 import { getAccessibilityLabelAndHint } from "@/ui/components/accessibility";
+import { StrikeThrough } from "@/ui/components/StrikeThrough";
 import { Text, type TextProps } from "@/ui/components/Text";
 import { Tokens } from "@/ui/design-system/tokens";
 import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
@@ -47,15 +48,29 @@ const FlightFact = ({ name, value, ...textProps }: FlightFactProps) => {
   );
 };
 
+const ClockTime = ({ isCancelled, ...fact }: FlightFactProps & { isCancelled: boolean }) => {
+  const time = <FlightFact {...clockTime} {...fact} />;
+  return isCancelled ? <StrikeThrough>{time}</StrikeThrough> : time;
+};
+
+interface FlightTimesProps {
+  segment: BookingSegment;
+  isCancelled: boolean;
+}
+
 /** Departure and arrival by each airport's own clock, with the time in the air between them. */
-export const FlightTimes = ({ segment }: { segment: BookingSegment }) => {
+export const FlightTimes = ({ segment, isCancelled }: FlightTimesProps) => {
   const { t } = useTranslation();
   const { departure, arrival, departureTerminal, flightDuration, timeShift } = segment;
 
   return (
     <View style={styles.row}>
       <View style={styles.departure}>
-        <FlightFact {...clockTime} name="departure_time" value={getLocalTime(departure)} />
+        <ClockTime
+          isCancelled={isCancelled}
+          name="departure_time"
+          value={getLocalTime(departure)}
+        />
         {departureTerminal ? (
           <FlightFact
             name="terminal"
@@ -76,7 +91,7 @@ export const FlightTimes = ({ segment }: { segment: BookingSegment }) => {
         ) : null}
       </View>
       <View style={styles.arrival}>
-        <FlightFact {...clockTime} name="arrival_time" value={getLocalTime(arrival)} />
+        <ClockTime isCancelled={isCancelled} name="arrival_time" value={getLocalTime(arrival)} />
         {timeShift ? (
           <FlightFact name="time_shift" value={`(${formatTimeShift(timeShift)})`} />
         ) : null}

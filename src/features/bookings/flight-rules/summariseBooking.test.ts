@@ -37,7 +37,7 @@ test("tells the first journey's route and the next segment's flight", () => {
 
 test("a late flight is the next one until it is expected to leave", () => {
   const { bookingDetails } = createBooking({ journeys: [[-100], [-1, 3]] });
-  const [late, connection] = bookingDetails.items[0]?.flightJourneys[1]?.segments ?? [];
+  const [late, connection] = bookingDetails.items[0]?.flightJourneys?.[1]?.segments ?? [];
   const summariseWithDelay = (hours: number) => {
     const estimatedDepartureTime = new Date(Date.now() + hours * 3_600_000).toISOString();
     Object.assign(late?.legs[0] ?? {}, { estimatedDepartureTime });

@@ -7,6 +7,7 @@ import { getFlightJourneys } from "../records/getFlightJourneys";
 import { getCheckInTimeWindow } from "./checkInWindow";
 import { getExpectedSegmentDeparture } from "./expectedTimes";
 import { toInstant, wholeHoursUntil } from "./instants";
+import { isSegmentCancelled } from "./isFlightCancelled";
 import { isWithinApisCheckRange } from "./isWithinApisCheckRange";
 
 const FLIGHT_DETAILS_HOURS = 48;
@@ -72,6 +73,7 @@ export function summariseBooking(
       ...shared,
       ...getRoute(nextSegment ?? journey),
       pendingForRebooking: false,
+      isCancelled: nextSegment && isSegmentCancelled(nextSegment),
     },
   };
 }

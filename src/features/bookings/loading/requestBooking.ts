@@ -27,7 +27,7 @@ function readAnswer(
   }
   const [received] = isRecord(body) && Array.isArray(body.data) ? body.data : [];
   const booking = readBookingDetails(received);
-  if (booking) return booking;
+  if (booking) return { ...booking, _receivedAt: new Date().toISOString() };
   const isEmptyAnswer = responseCode !== undefined && received === undefined;
   return isEmptyAnswer ? undefined : { httpStatus };
 }

@@ -48,6 +48,8 @@ const readDetails = recordOf(
     jws: text,
     bookingDate: text,
     _notRetrievable: flag,
+    /** When the booking service told of it; a refresh that failed doesn't count. */
+    _receivedAt: text,
   },
 );
 

@@ -19,10 +19,11 @@ export interface NextSegmentToFly extends CheckInMarks {
   /** Empty once every segment has departed. */
   carrier: string;
   flightNumber: string;
+  /** The flight alone in `nextSegmentToFly`, the whole booking in its summary. */
+  isCancelled?: boolean;
 }
 
 /** A booking condensed for lists and headers; route and times are those of the first journey. */
 export interface BookingSummary extends NextSegmentToFly {
   nextSegmentToFly: NextSegmentToFly;
-  isCancelled?: boolean;
 }

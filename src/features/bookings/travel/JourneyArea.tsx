@@ -1,3 +1,4 @@
+import type { TFunction } from "i18next";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { getFormattedDateWithoutTimezone } from "@/common/dates";
@@ -12,7 +13,9 @@ import { usePressOnce } from "@/ui/components/usePressOnce";
 import { ACTIVE_OPACITY } from "@/ui/design-system/pressable";
 import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
 import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
-import type { BookingJourney } from "../records/BookingJourney";
+import { isSegmentCancelled } from "../flight-rules/isFlightCancelled";
+import type { BookingJourney, BookingSegment } from "../records/BookingJourney";
+import { getFlightName } from "../records/getFlightName";
 import { getFaceTextID } from "./getFaceTextID";
 import { JourneyEnd } from "./JourneyEnd";
 
@@ -33,6 +36,15 @@ const createStyles = ({ colors: { background }, spacing }: StyleContext) =>
     ends: { flexDirection: "row", gap: spacing.gapL },
   });
 
+/** Names the flights that don't take place when others of the journey do. */
+const describeCancelled = (segments: readonly BookingSegment[], t: TFunction) => {
+  const cancelled = segments.filter(isSegmentCancelled);
+  if (cancelled.length === 0) return "";
+  const names = cancelled.map(getFlightName).join(", ");
+  const text = t("msg_cancelled");
+  return cancelled.length < segments.length ? `${names}: ${text}` : text;
+};
+
 const doNothing = () => {};
 
 export const JourneyArea = ({
@@ -45,6 +57,10 @@ export const JourneyArea = ({
   const { t } = useTranslation();
   const styles = useThemeAwareObject(createStyles);
   const press = usePressOnce(onPress);
+  const { segments } = journey;
+  const cancellation = isCancelled ? t("booking_cancelled") : describeCancelled(segments, t);
+  const isStruckOut = (flight: BookingSegment | undefined) =>
+    isCancelled || (flight !== undefined && isSegmentCancelled(flight));
   const date = getFormattedDateWithoutTimezone(journey.departure);
   const texts = getAccessibilityLabelAndHint(
     "bookingSummaryCard",
@@ -70,12 +86,12 @@ export const JourneyArea = ({
     >
       <FlightInfoPanel origin={journey.origin} destination={journey.destination} />
       <Separator card style={styles.line} />
-      {isCancelled && (
+      {cancellation && (
         <>
           <AlertBadge
             status="error"
-            label={t("booking_cancelled")}
-            testID={getFaceTextID("booking_cancelled")}
+            label={cancellation}
+            testID={getFaceTextID(isCancelled ? "booking_cancelled" : "flight_cancelled")}
           />
           <Spacer />
         </>
@@ -94,14 +110,14 @@ export const JourneyArea = ({
           airport={journey.originText || journey.origin}
           code={journey.origin}
           flightTime={journey.departure}
-          isCancelled={isCancelled}
+          isCancelled={isStruckOut(segments[0])}
         />
         <JourneyEnd
           end="destination"
           airport={journey.destinationText || journey.destination}
           code={journey.destination}
           flightTime={journey.arrival}
-          isCancelled={isCancelled}
+          isCancelled={isStruckOut(segments.at(-1))}
         />
       </View>
     </Touchable>

@@ -145,6 +145,24 @@ test("a cancelled booking says so, with its times struck out on both faces", asy
   expect(times).toHaveLength(2);
 });
 
+test.each([
+  ["a flight", 1, "Cancelled", ["departure_cancelled", "arrival_cancelled"]],
+  ["the second of two flights", 2, "QV1504: Cancelled", ["departure", "arrival_cancelled"]],
+])("%s that is cancelled is marked, not the way back", async (_case, count, text, times) => {
+  const journeys = [[30, 34].slice(0, count), [90]];
+  const booking = createBooking({ journeys });
+  const flights = booking.bookingDetails.items[0]?.flightJourneys?.[0]?.segments;
+  Object.assign(flights?.at(-1)?.legs[0] ?? {}, { operationalState: "CNL" });
+  await open(EntryScreen, { current: [booking] });
+  const hidden = { includeHiddenElements: true };
+  expect(screen.getAllByText(/Cancelled$/, hidden).map(({ props }) => props.children)).toEqual([
+    text,
+  ]);
+  for (const time of times) {
+    expect(screen.getByTestId(new RegExp(`text_flightsummaryitem_${time}$`))).toBeOnTheScreen();
+  }
+});
+
 test("a card shows two journeys at most, and no options for what can't be retrieved", async () => {
   const details = { _notRetrievable: true };
   await open(EntryScreen, { current: [createBooking({ journeys: [[30], [90], [150]], details })] });

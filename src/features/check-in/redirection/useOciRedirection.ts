@@ -3,7 +3,7 @@ import {
   PELORA_HOURS_BEFORE_CHECKIN_START,
 } from "@/common/constants";
 import { FEATURE, useFeatureToggle } from "@/config/featureToggles";
-import { type BookingLeg, legCanCheckIn } from "@/features/bookings";
+import { type BookingLeg, isFlightCancelled, legCanCheckIn } from "@/features/bookings";
 import { useBooking } from "@/features/bookings/shared";
 import { ModalScreen, StackScreen } from "@/navigation/routeNames";
 import type { DeliveryPax } from "@/services/backend/delivery/paxRecords";
@@ -13,7 +13,10 @@ import { useDeliveries } from "../delivery/useDeliveries";
 import { useMissingAcceptanceCriteria } from "../delivery/useMissingAcceptanceCriteria";
 import { usePeloraRedirection } from "./usePeloraRedirection";
 
-export type LegToCheckIn = Pick<BookingLeg, "departure" | "isCancelled" | "_canCheckIn">;
+export type LegToCheckIn = Pick<
+  BookingLeg,
+  "departure" | "isCancelled" | "operationalState" | "_canCheckIn"
+>;
 
 const NO_PAX: DeliveryPax[] = [];
 
@@ -50,7 +53,9 @@ export function useOciRedirection(bookingRef: string) {
 
   function canCheckIn(leg: LegToCheckIn | undefined, apisRequired: boolean): boolean {
     // A refresh that finds the booking cancelled leaves its check-in marks as they were.
-    if (!leg || apisRequired || booking?.bookingDetails?.isCancelled) return false;
+    if (!leg || isFlightCancelled(leg) || apisRequired || booking?.bookingDetails?.isCancelled) {
+      return false;
+    }
     if (typeof leg._canCheckIn === "boolean") return leg._canCheckIn;
     return isPeloraRedirection && legCanCheckIn(leg, PELORA_WINDOW);
   }

@@ -1,5 +1,5 @@
 import { useTranslation } from "react-i18next";
-import { type BookingLeg, DOTOperationalState } from "@/features/bookings";
+import { type BookingLeg, DOTOperationalState, isFlightCancelled } from "@/features/bookings";
 import { getDelay } from "./getDelay";
 import { LocationComponent } from "./LocationComponent";
 
@@ -35,7 +35,7 @@ const FlightEnd = ({ time, estimated, airportName, isCancelled }: FlightEndProps
 
 export const FlightTimesBlock = ({ leg }: { leg: BookingLeg }) => {
   const { t } = useTranslation();
-  const isCancelled = leg.operationalState === DOTOperationalState.CNL;
+  const isCancelled = isFlightCancelled(leg);
 
   return (
     <>
@@ -47,7 +47,7 @@ export const FlightTimesBlock = ({ leg }: { leg: BookingLeg }) => {
       />
       {isCancelled && (
         <LocationComponent
-          operationalState={leg.operationalState}
+          operationalState={DOTOperationalState.CNL}
           alertText={t("general:msg_cancelled")}
         />
       )}

@@ -1,8 +1,13 @@
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { getFormattedDateWithoutTimezone } from "@/common/dates";
-import { type BookingLeg, DOTOperationalState, isLanded } from "@/features/bookings";
-import { BookingOptions, FlightInfoComponent } from "@/features/bookings/shared";
+import {
+  type BookingDetails,
+  type BookingLeg,
+  isFlightCancelled,
+  isLanded,
+} from "@/features/bookings";
+import { BookingOptions, FlightInfoComponent, getLatestGate } from "@/features/bookings/shared";
 import { CheckInAndBoardingPassButtons } from "@/features/check-in/shared";
 import { getFormattedDuration } from "@/i18n/durations";
 import { Card } from "@/ui/components/Card";
@@ -19,6 +24,7 @@ import { useCheckInSummary } from "./useCheckInSummary";
 
 interface UpcomingFlightDetailCardProps {
   leg: BookingLeg;
+  booking: BookingDetails;
   alphaNumericRef: string;
   /** Passenger information is still owed for the booking. */
   apisRequired: boolean;
@@ -45,6 +51,7 @@ const CardWideSeparator = () => (
 /** A flight of the next days, with all that is needed at the airport. */
 export const UpcomingFlightDetailCard = ({
   leg,
+  booking,
   alphaNumericRef,
   apisRequired,
   didEnterContactDetails,
@@ -53,11 +60,10 @@ export const UpcomingFlightDetailCard = ({
 }: UpcomingFlightDetailCardProps) => {
   const { t } = useTranslation();
   const openDetails = useOpenBookingDetails(bookingRef);
-  const information = useCheckInSummary(leg)?.flightLegInformation;
+  const summary = useCheckInSummary(leg);
   // A cancelled flight hasn't landed either, whatever the time.
-  const hasLanded = leg.operationalState !== DOTOperationalState.CNL && isLanded(leg);
-  const gate =
-    information?.gate || leg.legDOTStatus?.gate || t("general:gate_number_not_available");
+  const hasLanded = !isFlightCancelled(leg) && isLanded(leg);
+  const gate = getLatestGate({ leg, booking, summary }) || t("general:gate_number_not_available");
 
   return (
     <Card
@@ -88,7 +94,7 @@ export const UpcomingFlightDetailCard = ({
       />
       <View style={styles.row}>
         <Text style={styles.terminal}>
-          {`${t("general:terminal")}: ${information?.terminalName ?? ""}`}
+          {`${t("general:terminal")}: ${summary?.flightLegInformation.terminalName ?? ""}`}
         </Text>
         <Text>{getFormattedDateWithoutTimezone(leg.departure)}</Text>
       </View>

@@ -8,12 +8,7 @@ import {
   getLegsFromBooking,
   isLanded,
 } from "@/features/bookings";
-import {
-  didEnterContactDetails,
-  getFlightJourneys,
-  selectUpcomingBooking,
-} from "@/features/bookings/shared";
-import { useAppSelector } from "@/state/hooks";
+import { didEnterContactDetails, getFlightJourneys } from "@/features/bookings/shared";
 import { Carousel } from "@/ui/components/Carousel";
 import { UpcomingFlightDetailCard } from "./UpcomingFlightDetailCard";
 
@@ -26,10 +21,12 @@ const isTimeForContactData = (booking: BookingDetails) => {
   );
 };
 
-const BookedFlights = ({ booking }: { booking: BookingDetails }) => {
+/** The next journey from two days ahead, a card for each of the booking's flights. */
+export const UpcomingFlightDetailCarousel = ({ booking }: { booking: BookingDetails }) => {
   const legs = useMemo(() => getLegsFromBooking(booking), [booking]);
   const bookingRef = booking.reference.reference;
   const ofBooking = {
+    booking,
     bookingRef,
     alphaNumericRef: getBookingAlphaNumericRef(booking) || bookingRef,
     apisRequired: apisRequiredForBooking(booking),
@@ -47,10 +44,4 @@ const BookedFlights = ({ booking }: { booking: BookingDetails }) => {
       renderItem={({ item }) => <UpcomingFlightDetailCard {...ofBooking} leg={item} />}
     />
   );
-};
-
-/** The next journey from two days ahead, a card for each of the booking's flights. */
-export const UpcomingFlightDetailCarousel = () => {
-  const booking = useAppSelector(selectUpcomingBooking);
-  return booking ? <BookedFlights key={booking.reference.reference} booking={booking} /> : null;
 };

@@ -1,13 +1,13 @@
 import { useTranslation } from "react-i18next";
-import { StyleSheet } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { apisRequiredForBooking } from "@/features/apis/shared";
-import { type BookingLeg, getDurationUntilNextDeparture, isLanded } from "@/features/bookings";
-import { DestinationImage, PlaneTeaser, selectUpcomingBooking } from "@/features/bookings/shared";
+import { getDurationUntilNextDeparture, isFlightCancelled, isLanded } from "@/features/bookings";
+import { DestinationImage, PlaneTeaser } from "@/features/bookings/shared";
 import { StackScreen } from "@/navigation/routeNames";
 import { ButtonName } from "@/services/platform/analytics";
-import { useAppSelector } from "@/state/hooks";
 import { ButtonWithClickLogging } from "@/ui/components/Button";
 import { Card } from "@/ui/components/Card";
+import { OverlayBanner } from "@/ui/components/OverlayBanner";
 import { Spacer } from "@/ui/components/Spacer";
 import { Text } from "@/ui/components/Text";
 import { Touchable } from "@/ui/components/Touchable";
@@ -15,6 +15,7 @@ import { ACTIVE_OPACITY } from "@/ui/design-system/pressable";
 import { tID } from "@/ui/design-system/testIdentifiers";
 import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
 import { useAppNavigation } from "@/ui/navigation/useAppNavigation";
+import type { BookedFlight } from "../useFlightOnHome";
 import { useOpenBookingDetails } from "../useOpenBookingDetails";
 import { BookingInfoPanel } from "./BookingInfoPanel";
 import { CountdownComponent } from "./CountdownComponent";
@@ -28,47 +29,47 @@ const styles = StyleSheet.create({
   remove: { position: "absolute", top: 0, right: 0 },
 });
 
-/**
- * The next journey while it is far away, and its end. The flight is given: once it has landed, the store
- * doesn't tell of it any longer.
- */
-export const UpcomingFlightSummaryCard = ({ leg }: { leg: BookingLeg }) => {
+/** The next journey while it is far away, and its end. */
+export const UpcomingFlightSummaryCard = ({ booking, leg }: BookedFlight) => {
   const { t } = useTranslation();
   const { navigate } = useAppNavigation();
-  const booking = useAppSelector(selectUpcomingBooking);
-  const bookingRef = booking?.reference.reference ?? "";
+  const bookingRef = booking.reference.reference;
   const openDetails = useOpenBookingDetails(bookingRef);
   const { destination, departure, aircraft } = leg;
   const destinationText = leg.destinationText || destination;
-  const hasLanded = isLanded(leg);
+  const isCancelled = isFlightCancelled(leg);
+  const hasLanded = !isCancelled && isLanded(leg);
   const duration = getDurationUntilNextDeparture(leg);
-  const welcome = t("general:msg_welcome_to", { destination: destinationText });
   const countdown = describeCountdown(duration).map(({ value, unit }) => `${value} ${t(unit)}`);
+  const arrival = hasLanded && t("general:msg_welcome_to", { destination: destinationText });
+  const state = isCancelled ? t("general:msg_cancelled") : arrival || countdown.join(" ");
 
   return (
     <Card>
-      <DestinationImage
-        destination={destination}
-        destinationText={destinationText}
-        overlayText={hasLanded ? welcome : countdown.join(" ")}
-        onPress={openDetails}
-      >
-        {hasLanded ? (
-          <ImageOverlay>
-            <Text
-              center
-              status="inverted"
-              categoryIOS={TextCategoryIOS.Headline}
-              categoryAndroid={TextCategoryAndroid.TitleMedium}
-              testID={tID("text_upcoming_flight_summary_card_destination_reached")}
-            >
-              {welcome}
-            </Text>
-          </ImageOverlay>
-        ) : (
-          <CountdownComponent duration={duration} />
-        )}
-      </DestinationImage>
+      <View>
+        <DestinationImage
+          destination={destination}
+          destinationText={destinationText}
+          overlayText={state}
+          onPress={openDetails}
+        >
+          {hasLanded && (
+            <ImageOverlay>
+              <Text
+                center
+                status="inverted"
+                categoryIOS={TextCategoryIOS.Headline}
+                categoryAndroid={TextCategoryAndroid.TitleMedium}
+                testID={tID("text_upcoming_flight_summary_card_destination_reached")}
+              >
+                {state}
+              </Text>
+            </ImageOverlay>
+          )}
+          {!hasLanded && !isCancelled && <CountdownComponent duration={duration} />}
+        </DestinationImage>
+        {isCancelled && <OverlayBanner type="error" message={state} />}
+      </View>
       {!hasLanded && (
         <Touchable
           accessibilityRole="button"
@@ -80,7 +81,7 @@ export const UpcomingFlightSummaryCard = ({ leg }: { leg: BookingLeg }) => {
         </Touchable>
       )}
       <PlaneTeaser planeType={aircraft} />
-      {apisRequiredForBooking(booking) && (
+      {!isCancelled && apisRequiredForBooking(booking) && (
         <>
           <Spacer />
           <ButtonWithClickLogging

@@ -1,6 +1,5 @@
 import { QueryClientProvider } from "@tanstack/react-query";
 import { act, render, screen } from "@testing-library/react-native";
-import { AppState } from "react-native";
 import { SafeAreaProvider } from "react-native-safe-area-context";
 import { Provider } from "react-redux";
 import { createBooking } from "@/features/bookings/testing/createBooking";
@@ -9,8 +8,9 @@ import { i18n, languageReady } from "@/i18n/i18n";
 import { queryClient } from "@/services/backend/queryClient";
 import { connectSandbox } from "@/services/backend/testing/connectSandbox";
 import { ActionSheetProvider } from "@/services/platform/actionSheet";
+import { systemSlice } from "@/state/system/systemSlice";
 import { NavContainer } from "@/ui/navigation/NavContainer";
-import { UpcomingFlightPanel } from "./UpcomingFlightPanel";
+import { HomeScreen } from "./HomeScreen";
 
 const MINUTES = 1 / 60;
 const HOUR = 3_600_000;
@@ -32,26 +32,30 @@ const metrics = {
 };
 
 /** With the hours until each flight of a booking; every flight takes two. */
-const open = (...hours: number[]) => openBooking(createBooking({ journeys: [hours] }));
+const open = (...hours: number[]) => openBookings(createBooking({ journeys: [hours] }));
 
-const openBooking = (booking: ReturnType<typeof createBooking>) =>
-  render(
+const openBookings = async (...bookings: ReturnType<typeof createBooking>[]) => {
+  const store = createCheckInStore(...bookings);
+  await render(
     <SafeAreaProvider initialMetrics={metrics}>
-      <Provider store={createCheckInStore(booking)}>
+      <Provider store={store}>
         <QueryClientProvider client={queryClient}>
           <ActionSheetProvider>
             <NavContainer>
-              <UpcomingFlightPanel />
+              <HomeScreen />
             </NavContainer>
           </ActionSheetProvider>
         </QueryClientProvider>
       </Provider>
     </SafeAreaProvider>,
   );
+  return store;
+};
 
 const COUNTDOWN = "Hours";
 const CARD = /^Gate: /;
 const CONTACT = "Enter contact details";
+const hidden = { includeHiddenElements: true };
 
 test.each([
   [[49 + MINUTES], [COUNTDOWN], [CARD]],
@@ -61,7 +65,6 @@ test.each([
   [[-1], [CARD], [COUNTDOWN, "Flight is landed"]],
 ])("flights in %j hours show %j and not %j", async (hours, shown, missing) => {
   await open(...hours);
-  const hidden = { includeHiddenElements: true };
   for (const text of shown) {
     expect((await screen.findAllByText(text, hidden)).length).toBeGreaterThan(0);
   }
@@ -76,27 +79,61 @@ test.each([
   const booking = createBooking({ journeys: [[-1, -5, 5]] });
   const leg = booking.bookingDetails.items[0]?.flightJourneys?.[0]?.segments[1]?.legs[0];
   Object.assign(leg ?? {}, { operationalState });
-  await openBooking(booking);
-  const hidden = { includeHiddenElements: true };
+  await openBookings(booking);
   expect(await screen.findAllByText(CARD, hidden)).toHaveLength(3);
   expect(screen.queryAllByText("Flight is landed", hidden)).toHaveLength(banners);
   expect(screen.queryAllByText("Cancelled", hidden)).toHaveLength(1 - banners);
 });
 
-test("whoever comes back after the landing is welcomed, though nothing has been refreshed", async () => {
-  const listeners: ((state: never) => void)[] = [];
-  jest.spyOn(AppState, "addEventListener").mockImplementation((_event, listener) => {
-    listeners.push(listener);
-    return { remove: () => {} };
-  });
-  await open(-1);
-  await screen.findByText(CARD);
+const getFirstLeg = ({ bookingDetails }: ReturnType<typeof createBooking>) =>
+  bookingDetails.items[0]?.flightJourneys?.[0]?.segments[0]?.legs[0] ?? {};
 
+test("a flight cancelled days ahead is no longer counted down to", async () => {
+  const booking = createBooking({ journeys: [[100], [200]] });
+  Object.assign(getFirstLeg(booking), { isCancelled: true });
+  Object.assign(booking.bookingDetails.paxes[0] ?? {}, { isDocs: true });
+  await openBookings(booking);
+  expect(screen.getByText("Cancelled")).toBeOnTheScreen();
+  expect(screen.queryByText("Days")).toBeNull();
+  expect(screen.queryByRole("button", { name: "Add passenger information" })).toBeNull();
+});
+
+/** A refresh as every return to the app starts one, with the clock moved past the landing. */
+const landAndReturn = async (store: Awaited<ReturnType<typeof open>>) => {
+  await screen.findByText(CARD);
   jest.useFakeTimers({ now: Date.now() + 2 * HOUR });
-  await act(async () => {
-    for (const state of ["background", "active"]) {
-      for (const listener of listeners) listener(state as never);
-    }
-  });
+  await act(() => store.dispatch({ type: "bookings/fetchBookings/pending" }));
+};
+const endRefresh = (store: Awaited<ReturnType<typeof open>>) =>
+  act(() =>
+    store.dispatch({
+      type: "bookings/fetchBookings/fulfilled",
+      meta: { archivedRefs: [], refreshed: [] },
+    }),
+  );
+
+test("whoever comes back after the landing is welcomed until the refresh has ended", async () => {
+  const store = await openBookings(createBooking({ journeys: [[-1], [100]] }));
+  await landAndReturn(store);
   expect(screen.getByText("Welcome to Palma")).toBeOnTheScreen();
+  await endRefresh(store);
+  expect(screen.getByText("Days")).toBeOnTheScreen();
+});
+
+test("whoever changes planes finds the next flight at once", async () => {
+  const store = await open(-1, 3);
+  await landAndReturn(store);
+  expect(screen.queryByText("Welcome to Palma")).toBeNull();
+  expect(screen.getAllByText(CARD, hidden)).toHaveLength(2);
+});
+
+test("at the last landing another trip takes Home with whatever changes next", async () => {
+  const store = await openBookings(
+    createBooking({ journeys: [[-1]] }),
+    createBooking({ bookingRef: "later", journeys: [[100]] }),
+  );
+  await screen.findByText(CARD);
+  jest.useFakeTimers({ now: Date.now() + 2 * HOUR });
+  await act(() => store.dispatch(systemSlice.actions.setNetworkState(true)));
+  expect(screen.getByText("later")).toBeOnTheScreen();
 });
