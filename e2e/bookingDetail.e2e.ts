@@ -36,6 +36,12 @@ test.each<[Language, { width: number; height: number }, string, string, string]>
   expect(await page.evaluate(() => navigator.clipboard.readText())).toBe(number);
 });
 
+test("a flight that still waits after its scheduled time keeps its boarding pass", async () => {
+  const { page } = await openDetails("still-waiting");
+  await page.getByRole("button", { name: "Boarding pass(es)" }).tap();
+  await page.getByTestId("boarding_pass_0").waitFor();
+});
+
 test("a journey of two flights gives one calendar file with both", async () => {
   const { page } = await openDetails("partner", { language: "de-DE" });
   const link = page.getByRole("link", { name: "Zum Kalender hinzufügen" });
