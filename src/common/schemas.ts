@@ -25,6 +25,10 @@ export const amount: Schema<number> = (value) => (typeof value === "number" ? va
 
 export const flag: Schema<boolean> = (value) => (typeof value === "boolean" ? value : undefined);
 
+/** Counts as set when present and neither false, zero nor empty. */
+export const mark: Schema<boolean | number | string> = (value) =>
+  flag(value) ?? amount(value) ?? text(value);
+
 export const checkedBy =
   <Value>(fits: (value: unknown) => value is Value): Schema<Value> =>
   (value) =>

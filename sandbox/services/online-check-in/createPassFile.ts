@@ -2,14 +2,13 @@ import { createHash } from "node:crypto";
 import { readFileSync } from "node:fs";
 import { join } from "node:path";
 import live from "../../../settings/live.json";
+import type { BoardingPassPassenger } from "../../../src/features/boarding-passes/BoardingPassPassenger";
 import type { PassData } from "../../../src/features/boarding-passes/BoardingPassStorePassenger";
 import { createArchive } from "./createArchive";
 
 const icon = join(__dirname, "../../../assets/icon.png");
 
-interface PassengerPass {
-  firstName: string;
-  lastName: string;
+interface PassengerPass extends Pick<BoardingPassPassenger, "firstName" | "lastName"> {
   pass: PassData;
 }
 
@@ -33,7 +32,7 @@ const describePass = ({ firstName, lastName, pass }: PassengerPass) => ({
     headerFields: [field("gate", "Gate", pass.gate)],
     primaryFields: [
       field("origin", pass.departureTime ?? "", pass.originAirportCode),
-      field("destination", pass.arrivalTime, pass.destinationAirportCode),
+      field("destination", pass.arrivalTime ?? "", pass.destinationAirportCode),
     ],
     secondaryFields: [field("passenger", "Passenger", `${firstName} ${lastName}`)],
     auxiliaryFields: [

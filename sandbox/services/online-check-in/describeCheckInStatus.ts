@@ -1,10 +1,13 @@
 import type {
   OciCheckInStatus,
-  OciStatusLeg,
+  OciStatusPassenger,
 } from "../../../src/features/bookings/records/OciCheckInStatus";
 import { type Flight, getBagTag, getSeat, isCheckInOpen, listLegs, type Trip } from "../../trips";
 
-const describeLeg = (flight: Flight, passengerIndex: number): OciStatusLeg => {
+const describeLeg = (
+  flight: Flight,
+  passengerIndex: number,
+): OciStatusPassenger["legs"][number] => {
   const { origin, destination, carrier, flightNumber, departure } = flight;
   const checkedIn = flight.checkedIn.includes(passengerIndex);
   return {

@@ -41,7 +41,7 @@ export const createOnlineCheckIn = ({ trips }: SandboxState) =>
       const file = c.req.param("file");
       const passenger = trips
         .flatMap((trip) => describeBoardingPasses(trip, c.req.url))
-        .flatMap(({ passes = [], ...person }) => passes.map((pass) => ({ ...person, pass })))
+        .flatMap(({ passes, ...person }) => (passes ?? []).map((pass) => ({ ...person, pass })))
         .find(({ pass }) => file === SAMPLE_FILE || pass.pkPass?.endsWith(`/${file}`));
       if (!passenger) return c.notFound();
       return c.body(createPassFile(passenger), 200, {

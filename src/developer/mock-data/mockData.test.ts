@@ -1,6 +1,6 @@
 import { addDays } from "date-fns/addDays";
 import { addHours } from "date-fns/addHours";
-import { addBoardingPasses, isBoardingPassStorePassenger } from "@/features/boarding-passes";
+import { addBoardingPasses, readBoardingPassStorePassenger } from "@/features/boarding-passes";
 import { selectBoardingPassesByBookingReferenceAndLeg } from "@/features/boarding-passes/shared";
 import {
   bookingsSlice,
@@ -31,9 +31,11 @@ test.each([
 
   const { bookings, boardingpasses } = JSON.parse(JSON.stringify(getState()));
   expect(bookings.data.map(readBookingRetrieval)).toEqual(bookings.data);
-  expect(boardingpasses.boardingPasses.filter(isBoardingPassStorePassenger)).toHaveLength(
-    2 * flights,
-  );
+  expect(
+    boardingpasses.boardingPasses.flatMap(
+      (one: unknown) => readBoardingPassStorePassenger(one) ?? [],
+    ),
+  ).toHaveLength(2 * flights);
 
   const { bookingDetails } = booking;
   const legs = bookingDetails ? getLegsFromBooking(bookingDetails) : [];

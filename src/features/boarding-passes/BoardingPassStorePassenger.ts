@@ -1,7 +1,4 @@
-import { isRecord } from "@/common/isRecord";
-
-/** Counts as set when present and neither false, zero nor empty. */
-type Flag = boolean | number | string | null;
+import { type Fitting, mark, recordOf, text } from "@/common/schemas";
 
 export const LoungeAccess = {
   Allowed: "loungeaccess_allowed",
@@ -19,55 +16,51 @@ export const CompartmentText = {
 export type CompartmentText = (typeof CompartmentText)[keyof typeof CompartmentText];
 
 /** One pass of one passenger on one flight, stored as delivered; fields nothing reads are not listed. */
-export interface PassData {
-  /** Carrier and flight number without a separator. */
-  flight: string;
-  eTicket?: string | null;
-  originAirportCode: string;
-  destinationAirportCode: string;
-  /** "ddMMM yyyy" with an English month in capitals, wall clock at the airport. */
-  departureDate: string;
-  departureTime?: string;
-  arrivalDate: string;
-  arrivalTime: string;
-  boardingTime?: string;
-  boardingZone?: string;
-  gate?: string | null;
-  seat?: string;
-  standbyPriorityCode?: string | null;
-  terminalDeparture?: string | null;
-  terminalArrival?: string | null;
-  compartment?: CompartmentText;
-  lounge?: LoungeAccess;
-  loungeName?: string;
-  ovhb?: string;
-  adcOk?: Flag;
-  prio?: Flag;
-  tsaPreFlag?: string;
-  ligh?: Flag;
-  cahb?: Flag;
-  ligc?: Flag;
-  cshb?: Flag;
-  seqNumber?: string;
-  operatedAirlineCode?: string | null;
-  operatedBy?: string | null;
-  pkPass?: string;
-  barCodeStream?: string;
-}
+export const readPassData = recordOf(
+  {},
+  {
+    /** Carrier and flight number without a separator. */
+    flight: text,
+    eTicket: text,
+    originAirportCode: text,
+    destinationAirportCode: text,
+    /** "ddMMM yyyy" with an English month in capitals, wall clock at the airport. */
+    departureDate: text,
+    departureTime: text,
+    arrivalDate: text,
+    arrivalTime: text,
+    boardingTime: text,
+    boardingZone: text,
+    gate: text,
+    seat: text,
+    standbyPriorityCode: text,
+    terminalDeparture: text,
+    terminalArrival: text,
+    /** A `CompartmentText`. */
+    compartment: text,
+    /** A `LoungeAccess`. */
+    lounge: text,
+    loungeName: text,
+    ovhb: text,
+    adcOk: mark,
+    prio: mark,
+    tsaPreFlag: text,
+    ligh: mark,
+    cahb: mark,
+    ligc: mark,
+    cshb: mark,
+    seqNumber: text,
+    operatedAirlineCode: text,
+    operatedBy: text,
+    pkPass: text,
+    barCodeStream: text,
+  },
+);
+export type PassData = Fitting<typeof readPassData>;
 
 /** One stored boarding pass. */
-export interface BoardingPassStorePassenger {
-  id: string;
-  firstName: string;
-  lastName: string;
-  bookingReference: string;
-  pass: PassData;
-}
-
-export function isBoardingPassStorePassenger(value: unknown): value is BoardingPassStorePassenger {
-  return (
-    isRecord(value) &&
-    [value.id, value.firstName, value.lastName].every((field) => typeof field === "string") &&
-    isRecord(value.pass)
-  );
-}
+export const readBoardingPassStorePassenger = recordOf(
+  { id: text, firstName: text, lastName: text, pass: readPassData },
+  { bookingReference: text },
+);
+export type BoardingPassStorePassenger = Fitting<typeof readBoardingPassStorePassenger>;

@@ -76,15 +76,16 @@ test("adds started together all take effect, in their order", async () => {
   expect(getPasses()).toEqual(references.map((one) => `${one} QV1 `));
 });
 
-test("nothing to add changes nothing, and a nameless passenger fails the whole add", async () => {
+test("nothing to add changes nothing, and a nameless passenger has a pass, too", async () => {
   const { dispatch, getPasses } = createStore();
   const { passes, ...withoutPasses } = passenger("AAAAAA", "");
   for (const nothing of [undefined, [], withoutPasses, passenger("AAAAAA", "")]) {
     await dispatch(addBoardingPasses(nothing)).unwrap();
   }
-  const nameless = { ...passenger("BBBBBB", "", "QV1"), firstName: undefined as never };
-  const { meta } = await dispatch(addBoardingPasses([passenger("AAAAAA", "", "QV1"), nameless]));
-  expect([meta.requestStatus, getPasses()]).toEqual(["rejected", []]);
+  expect(getPasses()).toEqual([]);
+  const nameless = { ...passenger("BBBBBB", "", "QV1"), firstName: null };
+  await dispatch(addBoardingPasses([passenger("AAAAAA", "", "QV1"), nameless])).unwrap();
+  expect(getPasses()).toEqual(["AAAAAA QV1 ", "BBBBBB QV1 "]);
 });
 
 test("a booking's passes are deleted by either reference in any letter case", async () => {

@@ -1,9 +1,9 @@
 export { addBoardingPasses } from "./addBoardingPasses";
-export type { BoardingPassPassenger } from "./BoardingPassPassenger";
+export { type BoardingPassPassenger, readBoardingPassPassengers } from "./BoardingPassPassenger";
 export {
   type BoardingPassStorePassenger,
-  isBoardingPassStorePassenger,
   type PassData,
+  readBoardingPassStorePassenger,
 } from "./BoardingPassStorePassenger";
 export {
   type BoardingPassState,

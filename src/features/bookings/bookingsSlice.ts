@@ -5,11 +5,13 @@ import { fetchBooking } from "./fetchBooking";
 import { fetchBookings } from "./fetchBookings";
 import { fetchCheckInSummary } from "./fetchCheckInSummary";
 import { bookingInArchiveRange } from "./flight-rules/archive";
+import { getLegID } from "./flight-rules/getLegID";
 import { getRoundedNow } from "./flight-rules/instants";
 import { applyRefresh } from "./loading/applyRefresh";
 import { BookingLoadErrorMessage } from "./records/BookingLoadError";
 import type { BookingRetrieval } from "./records/BookingRetrieval";
 import { findBookingsOfOtherTokens } from "./records/findBookingsOfOtherTokens";
+import { getFlightJourneys } from "./records/getFlightJourneys";
 import { isBookingPresent } from "./records/isBookingPresent";
 import { isBookingStored } from "./records/isBookingStored";
 import type { LegCheckInSummary } from "./records/LegCheckInSummary";
@@ -43,10 +45,22 @@ const getStored = (state: BookingsState): BookingRetrieval[] => original(state.d
 const isStored = (state: BookingsState, { bookingRef }: BookingRetrieval): boolean =>
   isBookingStored(getStored(state), bookingRef);
 
+/** What the check-in system said of a flight goes with the last booking that holds it. */
+function setBookings(state: BookingsState, data: BookingRetrieval[]) {
+  state.data = data;
+  if (state.legCheckInSummaries.length === 0) return;
+  const legIDs = new Set(
+    data
+      .flatMap(({ bookingDetails }) => getFlightJourneys(bookingDetails))
+      .flatMap(({ segments }) => segments.flatMap(({ legs }) => legs.map((leg) => getLegID(leg)))),
+  );
+  state.legCheckInSummaries = state.legCheckInSummaries.filter(({ _legID }) => legIDs.has(_legID));
+}
+
 /** Takes the place of a record that was set aside. */
 function add(state: BookingsState, added: BookingRetrieval) {
   const others = getStored(state).filter((record) => !isBookingPresent(record, added.bookingRef));
-  state.data = [...others, added];
+  setBookings(state, [...others, added]);
 }
 
 function startFetchingSingle(state: BookingsState) {
@@ -77,9 +91,10 @@ export const bookingsSlice = createSlice({
     removeBookingWithUnmatchedFilekeyInJwt: (state) => {
       const removed = findBookingsOfOtherTokens(getStored(state));
       if (removed.length === 0) return;
-      state.data = getStored(state).filter(
+      const kept = getStored(state).filter(
         (record) => !removed.some(({ bookingRef }) => isBookingPresent(record, bookingRef)),
       );
+      setBookings(state, kept);
     },
     resetError: (state) => {
       state.error = undefined;
@@ -115,7 +130,7 @@ export const bookingsSlice = createSlice({
         state.isFetchingAll = true;
       })
       .addCase(fetchBookings.fulfilled, (state, { meta }) => {
-        state.data = applyRefresh(getStored(state), meta);
+        setBookings(state, applyRefresh(getStored(state), meta));
         state.error = undefined;
         state.isFetchingAll = false;
         state.lastUpdatedAll = getRoundedNow();
@@ -130,15 +145,16 @@ export const bookingsSlice = createSlice({
         bookingHistorySlice.actions.removeArchivedBooking,
         (state, { payload: reference }) => {
           // A refresh that failed has left it here as well; the next one would archive it again.
-          state.data = getStored(state).filter(
+          const kept = getStored(state).filter(
             (record) => !isBookingPresent(record, reference) || !bookingInArchiveRange(record),
           );
+          setBookings(state, kept);
         },
       )
 
       .addCase(removeBooking.fulfilled, (state, { meta: { removed } }) => {
         state.error = undefined;
-        if (removed) state.data = withoutRecord(getStored(state), removed);
+        if (removed) setBookings(state, withoutRecord(getStored(state), removed));
       })
 
       .addCase(refreshCheckInStatusOfBooking.fulfilled, (state, { payload }) => {

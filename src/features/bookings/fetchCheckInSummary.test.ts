@@ -1,6 +1,9 @@
 import { fetchCheckInSummary } from "./fetchCheckInSummary";
+import { getLegID } from "./flight-rules/getLegID";
 import { getLegsFromBooking } from "./flight-rules/getLegsFromBooking";
 import type { BookingLeg } from "./records/BookingJourney";
+import { readLegCheckInSummary } from "./records/LegCheckInSummary";
+import { removeBooking } from "./removeBooking";
 import { selectCheckInSummaryByLeg } from "./selectCheckInSummaryByLeg";
 import { connectTrips } from "./testing/connectTrips";
 import { createBooking } from "./testing/createBooking";
@@ -33,6 +36,32 @@ test("the gate of a flight is stored once and found again by its leg", async () 
   const summary = selectCheckInSummaryByLeg(leg)(store.getState());
   expect(summary?.flightLegInformation.gate).toBe(leg.legDOTStatus?.gate);
   expect(selectCheckInSummaryByLeg(undefined)(store.getState())).toBeUndefined();
+
+  await store.dispatch(removeBooking(record?.bookingRef ?? ""));
+  expect(store.getState().bookings.legCheckInSummaries).toEqual([]);
+});
+
+test("a gate that is no text is left out, fresh and stored, and the terminal stays", async () => {
+  const leg = getLeg(5);
+  const flightLegInformation = {
+    marketingCarrier: "QV",
+    flightNumber: "1504",
+    departureDate: leg.departure.slice(0, 10),
+    departureAirport: "FRA",
+    gate: { name: "C04" },
+    terminalName: "1",
+  };
+  await sandbox.scriptAnswers({
+    path: summaries,
+    body: { code: "200", message: "", data: { flightLegInformation } },
+  });
+  const { gate: _, ...readable } = flightLegInformation;
+
+  const received = await createBookingsStore().dispatch(fetchCheckInSummary(leg)).unwrap();
+  await sandbox.scriptAnswers();
+  expect(received?.flightLegInformation).toEqual(readable);
+  const stored = { flightLegInformation, _legID: getLegID(leg) };
+  expect(readLegCheckInSummary(stored)?.flightLegInformation).toEqual(readable);
 });
 
 test("asks with the day of the departure airport", async () => {

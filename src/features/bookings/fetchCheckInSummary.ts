@@ -1,12 +1,9 @@
 import { createAppAsyncThunk } from "@/state/createAppAsyncThunk";
 import { getLegID } from "./flight-rules/getLegID";
-import {
-  type LegOfSummary,
-  loadCheckInSummary,
-  type ReceivedCheckInSummary,
-} from "./loading/loadCheckInSummary";
+import { type LegOfSummary, loadCheckInSummary } from "./loading/loadCheckInSummary";
 import { logBookingFailure } from "./loading/logBookingFailure";
 import type { BookingLoadFailure } from "./records/BookingLoadError";
+import type { ReceivedCheckInSummary } from "./records/LegCheckInSummary";
 
 /** An older answer that arrives last would bring the old gate back. */
 const runningLegIDs = new Set<string>();

@@ -34,7 +34,7 @@ export { DOTOperationalState } from "./records/DOTOperationalState";
 export { getBookingAlphaNumericRef } from "./records/getBookingAlphaNumericRef";
 export { getBookingPassengers } from "./records/getBookingPassengers";
 export { isBookingPresent } from "./records/isBookingPresent";
-export { isLegCheckInSummary, type LegCheckInSummary } from "./records/LegCheckInSummary";
+export { type LegCheckInSummary, readLegCheckInSummary } from "./records/LegCheckInSummary";
 export { ResponseCode } from "./records/ResponseCode";
 export { refreshCheckInStatusOfBooking } from "./refreshCheckInStatusOfBooking";
 export { refreshData } from "./refreshData";

@@ -1,4 +1,4 @@
-import { isRecord } from "@/common/isRecord";
+import { amount, type Fitting, flag, recordOf, type Schema, text } from "@/common/schemas";
 
 export const InboxItemType = {
   Tevaro: "tevaro",
@@ -6,35 +6,30 @@ export const InboxItemType = {
   WarningMessage: "warning-message",
   UrgentMessage: "urgent-message",
 } as const;
-export type InboxItemType = (typeof InboxItemType)[keyof typeof InboxItemType];
 
-export type InboxEntryId = string | number;
+export const readInboxEntryId: Schema<string | number> = (value) => text(value) ?? amount(value);
+export type InboxEntryId = Fitting<typeof readInboxEntryId>;
 
-export interface InboxEntry {
-  /** False only for the welcome entry, whose id is -1. */
-  messageIsFromServer: boolean;
-  id: InboxEntryId;
-  type: InboxItemType;
-  title: string;
-  message: string;
-  /** In the language in which the message was loaded. */
-  buttonLabel?: string;
-  /** One of PNSTechnicalCode, or a code that this version doesn't know. */
-  PNSTechnicalCode?: string;
-  read: boolean;
-  timestamp: string;
-  bookingRef: string;
-  /** As delivered: whoever shows it asks first whether the app opens such addresses. */
-  urlToLinkTo?: string;
-  /** Hidden entries stay in the list, so that a later load doesn't bring them back. */
-  deleted?: boolean;
-  appVersion?: string;
-}
-
-export function isInboxEntry(value: unknown): value is InboxEntry {
-  return (
-    isRecord(value) &&
-    (typeof value.id === "string" || typeof value.id === "number") &&
-    typeof value.timestamp === "string"
-  );
-}
+export const readInboxEntry = recordOf(
+  { id: readInboxEntryId, timestamp: text },
+  {
+    /** False only for the welcome entry, whose id is -1. */
+    messageIsFromServer: flag,
+    /** An `InboxItemType`. */
+    type: text,
+    title: text,
+    message: text,
+    /** In the language in which the message was loaded. */
+    buttonLabel: text,
+    /** One of PNSTechnicalCode, or a code that this version doesn't know. */
+    PNSTechnicalCode: text,
+    read: flag,
+    bookingRef: text,
+    /** As delivered: whoever shows it asks first whether the app opens such addresses. */
+    urlToLinkTo: text,
+    /** Hidden entries stay in the list, so that a later load doesn't bring them back. */
+    deleted: flag,
+    appVersion: text,
+  },
+);
+export type InboxEntry = Fitting<typeof readInboxEntry>;

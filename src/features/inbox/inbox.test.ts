@@ -103,7 +103,6 @@ test("stores each message once, newest first, and leaves the known ones as they 
 });
 
 test.each([
-  ["an item without a message", [createNotification("1", "good"), { id: "2" }]],
   ["something else than a list", {}],
   ["no list", undefined],
 ])("%s rejects the whole load", async (_case, answer) => {
@@ -111,6 +110,21 @@ test.each([
   await answerWith(answer);
   expect((await inbox.load()).type).toBe("inbox/loadInboxMessages/rejected");
   expect(inbox.getEntries()).toEqual([]);
+});
+
+test("a message that can't be read is left out, and of others only the field that can't", async () => {
+  const inbox = createInbox();
+  const { notificationMessage } = createNotification("", "half");
+  await answerWith([
+    { id: "1" },
+    null,
+    { id: "2", notificationMessage: { title: {}, body: null } },
+    { id: "3", notificationMessage: { ...notificationMessage, body: { text: "?" }, payload: 7 } },
+    createNotification("4", "good"),
+  ]);
+  await inbox.load();
+  expect(inbox.getTitles().sort()).toEqual(["good", "half"]);
+  expect(inbox.getEntries()[0]).toMatchObject({ id: "3", message: "" });
 });
 
 test("hiding counts here even when the server refuses, reading only when it agrees", async () => {

@@ -1,4 +1,4 @@
-export { type InboxEntry, isInboxEntry } from "./InboxEntry";
+export { type InboxEntry, readInboxEntry } from "./InboxEntry";
 export { type InboxState, inboxSlice } from "./inboxSlice";
 export { loadInboxMessages } from "./loadInboxMessages";
 export { type NotificationsState, notificationSlice } from "./notificationSlice";

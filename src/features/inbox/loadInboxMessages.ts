@@ -1,4 +1,3 @@
-import { logError } from "@/services/platform/logging";
 import { createAppAsyncThunk } from "@/state/createAppAsyncThunk";
 import { getWelcomeInboxEntry } from "./getWelcomeInboxEntry";
 import type { InboxEntry } from "./InboxEntry";
@@ -22,14 +21,9 @@ export const loadInboxMessages = createAppAsyncThunk<
   if (!token) return rejectWithValue("Push token not found");
   const notifications = await loadMessageTable(token);
   if (!notifications) return rejectWithValue("No messages found");
-  try {
-    const now = new Date();
-    return fulfillWithValue(
-      notifications.map((notification) => inboxNotificationToInboxEntry(notification, now)),
-      { welcomeEntry: getWelcomeInboxEntry(now), loadedAt: now.toISOString() },
-    );
-  } catch (error) {
-    logError({ functionName: "inbox/loadInboxMessages", error });
-    return rejectWithValue("Messages can't be read");
-  }
+  const now = new Date();
+  return fulfillWithValue(
+    notifications.map((notification) => inboxNotificationToInboxEntry(notification, now)),
+    { welcomeEntry: getWelcomeInboxEntry(now), loadedAt: now.toISOString() },
+  );
 });

@@ -7,7 +7,6 @@ import {
   STATE_RECORD_KEY,
 } from "@/services/platform/storage";
 import type { RootState } from "../RootState";
-import { readEntries } from "./keepUsableState";
 import { getStorageKey, longLists } from "./longLists";
 import type { StoredState } from "./StoredState";
 import { type StoredPart, storedParts } from "./storedParts";
@@ -52,8 +51,8 @@ function readTable(name: string, value: unknown): StoredState | undefined {
 
 function readOthersText({ key, longList }: StoredPart, text: string | null): unknown {
   const value = parse(key, text);
-  if (!longList) return isRecord(value) ? value : undefined;
-  return Array.isArray(value) ? readEntries(value, longList) : undefined;
+  if (longList) return longList.read(value);
+  return isRecord(value) ? value : undefined;
 }
 
 /**

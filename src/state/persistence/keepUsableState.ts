@@ -1,7 +1,7 @@
 import { isRecord } from "@/common/isRecord";
 import { logError } from "@/services/platform/logging";
 import type { RootState } from "../RootState";
-import { type LongList, longLists } from "./longLists";
+import { longLists } from "./longLists";
 import type { StoredState } from "./StoredState";
 
 const kindOf = (value: unknown) => (Array.isArray(value) ? "list" : typeof value);
@@ -11,18 +11,6 @@ const fits = (value: unknown, initialValue: unknown) =>
   initialValue === undefined ||
   initialValue === null ||
   (value !== null && kindOf(value) === kindOf(initialValue));
-
-/** The stored list itself when all its entries are good, so that it isn't taken for a change. */
-export function readEntries(list: unknown[], { slice, field, read }: LongList): unknown[] {
-  const entries = list.map(read);
-  const bad = entries.filter((entry, index) => entry !== list[index]).length;
-  if (bad === 0) return list;
-  const usable = entries.filter((entry) => entry !== undefined);
-  const skipped = list.length - usable.length;
-  const additionalInfo = { path: `${slice}.${field}`, skipped, mended: bad - skipped };
-  logError({ functionName: "restore>readEntries", additionalInfo });
-  return usable;
-}
 
 /**
  * Leaves out of a stored record what the app couldn't work with; those fields begin anew. The slice
@@ -43,7 +31,7 @@ export function keepUsableState(stored: StoredState, initialState: RootState): P
         continue;
       }
       const longList = longLists.find((list) => list.slice === slice && list.field === field);
-      usableSlice[field] = longList && Array.isArray(value) ? readEntries(value, longList) : value;
+      usableSlice[field] = longList ? longList.read(value) : value;
     }
     usableState[slice] = usableSlice;
   }

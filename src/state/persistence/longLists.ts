@@ -1,8 +1,9 @@
 import { checkedBy, type Schema } from "@/common/schemas";
-import { isBoardingPassStorePassenger } from "@/features/boarding-passes";
-import { isLegCheckInSummary, readBookingRetrieval } from "@/features/bookings";
+import { readBoardingPassStorePassenger } from "@/features/boarding-passes";
+import { readBookingRetrieval, readLegCheckInSummary } from "@/features/bookings";
 import { isRecentSearch } from "@/features/flight-search";
-import { isInboxEntry } from "@/features/inbox";
+import { readInboxEntry } from "@/features/inbox";
+import { entriesOf } from "@/services/entriesOf";
 import { STATE_RECORD_KEY } from "@/services/platform/storage";
 import type { RootState } from "../RootState";
 
@@ -11,8 +12,7 @@ export interface LongList {
   field: string;
   /** What tells the entries apart. */
   idField: string;
-  /** Entries of which this gives nothing are skipped at the restore; it may mend others. */
-  read: Schema<unknown>;
+  read: Schema<unknown[]>;
 }
 
 /**
@@ -24,32 +24,37 @@ export const longLists: LongList[] = [
     slice: "bookingHistory",
     field: "data",
     idField: "bookingRef",
-    read: readBookingRetrieval,
+    read: entriesOf("restore>bookingHistory", readBookingRetrieval),
   },
   {
     slice: "bookings",
     field: "data",
     idField: "bookingRef",
-    read: readBookingRetrieval,
+    read: entriesOf("restore>bookings", readBookingRetrieval),
   },
   {
     slice: "bookings",
     field: "legCheckInSummaries",
     idField: "_legID",
-    read: checkedBy(isLegCheckInSummary),
+    read: entriesOf("restore>legCheckInSummaries", readLegCheckInSummary),
   },
   {
     slice: "boardingpasses",
     field: "boardingPasses",
     idField: "id",
-    read: checkedBy(isBoardingPassStorePassenger),
+    read: entriesOf("restore>boardingPasses", readBoardingPassStorePassenger),
   },
-  { slice: "inbox", field: "entries", idField: "id", read: checkedBy(isInboxEntry) },
+  {
+    slice: "inbox",
+    field: "entries",
+    idField: "id",
+    read: entriesOf("restore>inbox", readInboxEntry),
+  },
   {
     slice: "flightSearch",
     field: "recentSearches",
     idField: "_id",
-    read: checkedBy(isRecentSearch),
+    read: entriesOf("restore>recentSearches", checkedBy(isRecentSearch)),
   },
 ];
 

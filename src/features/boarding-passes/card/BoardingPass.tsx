@@ -2,6 +2,7 @@ import { memo } from "react";
 import { StyleSheet, View } from "react-native";
 import { useBooking } from "@/features/bookings/shared";
 import { createSurfaceShadow } from "@/ui/components/createSurfaceShadow";
+import { DrawingBoundary } from "@/ui/components/DrawingBoundary";
 import { DottedSeparator } from "@/ui/components/Separator";
 import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
 import type { BoardingPassStorePassenger } from "../BoardingPassStorePassenger";
@@ -46,13 +47,13 @@ export const BoardingPass = memo(
       <View testID={testID} style={styles.card}>
         <BoardingPassHeader firstName={firstName} lastName={lastName} />
         {!isHeaderOnly && (
-          <>
+          <DrawingBoundary content={pass}>
             <DottedSeparator lineProps={styles.line} />
             <BoardingPassBody pass={pass} booking={booking} />
             <DottedSeparator lineProps={styles.line} />
             <BoardingPassFooter pass={pass} bookingCode={booking?.bookingRef} />
             <StripeBar containerWidth={boardingPassCardWidth} />
-          </>
+          </DrawingBoundary>
         )}
       </View>
     );

@@ -39,9 +39,9 @@ export const BoardingPassBody = ({ pass, booking }: BoardingPassBodyProps) => {
   const getCity = useAirportCities();
   const gate = useLatestGate({ pass, booking });
 
-  const describeAirport = (code: string | undefined) => ({
-    label: code,
-    value: code && getCity(code),
+  const describeAirport = (code: string | null | undefined) => ({
+    label: code ?? "",
+    value: code ? getCity(code) : "",
   });
 
   return (

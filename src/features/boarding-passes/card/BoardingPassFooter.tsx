@@ -27,11 +27,12 @@ const styles = StyleSheet.create({ section: { paddingHorizontal: Tokens.spacing.
 export const BoardingPassFooter = ({ pass, bookingCode }: BoardingPassFooterProps) => {
   const { t } = useTranslation();
   const [isLoading, setIsLoading] = useState(false);
+  const url = pass.pkPass ?? undefined;
 
   const addPass = async () => {
     setIsLoading(true);
     try {
-      await addToWallet(pass.pkPass);
+      await addToWallet(url);
     } catch {
       showDialog({ title: t("general:alert"), message: t("general:try_again_later") });
     }
@@ -40,7 +41,7 @@ export const BoardingPassFooter = ({ pass, bookingCode }: BoardingPassFooterProp
 
   return (
     <View style={styles.section}>
-      <WalletButtonWrapper url={pass.pkPass} loading={isLoading} onPress={addPass} />
+      <WalletButtonWrapper url={url} loading={isLoading} onPress={addPass} />
       <Spacer size="gapL" />
       {Boolean(pass.operatedAirlineCode || pass.operatedBy) && (
         <CardText {...smallText} spacing="gapS">

@@ -7,8 +7,8 @@ import { FlightPathIndicator } from "../card/FlightPathIndicator";
 import { useAirportCities } from "../card/useAirportCities";
 
 interface BoardingPassSegmentItemProps {
-  departureAirportCode?: string;
-  arrivalAirportCode?: string;
+  departureAirportCode?: string | null;
+  arrivalAirportCode?: string | null;
 }
 
 const styles = StyleSheet.create({
@@ -24,7 +24,7 @@ export const BoardingPassSegmentItem = ({
   const { t } = useTranslation();
   const getCity = useAirportCities();
   const { border } = useTheme().theme.colors;
-  const describe = (code: string | undefined) =>
+  const describe = (code: string | null | undefined) =>
     code ? `${getCity(code)} (${code})` : t("general:number_not_available");
 
   return (

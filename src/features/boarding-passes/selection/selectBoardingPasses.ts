@@ -35,7 +35,9 @@ export const selectBoardingPassesByBookingReference = createSelector(
   ],
   (passes, archivedReferences, booking, reference) => {
     if (!reference) {
-      return passes.filter(({ bookingReference }) => !archivedReferences.has(bookingReference));
+      return passes.filter(
+        ({ bookingReference }) => !archivedReferences.has(bookingReference ?? undefined),
+      );
     }
     const now = Date.now();
     return passes.filter(

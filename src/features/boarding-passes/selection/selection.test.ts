@@ -45,7 +45,7 @@ test("a booking has passes until they arrive; without a reference time doesn't m
   const state = createState([
     ...store("ABCDEF", createPass("QV1", -1), createPass("QV2", 2)),
     ...store("ABCDEF", createPass("QV3", 2, { arrivalTime: undefined }), {} as PassData),
-    ...store("ABCDEF", { ...rest, arrivalDate: arrivalDate.toLowerCase() }),
+    ...store("ABCDEF", { ...rest, arrivalDate: arrivalDate?.toLowerCase() }),
     ...store("abcdef", createPass("QV5", 2)),
   ]);
   expect(select(state, "ABCDEF")).toEqual(["QV2", "QV4"]);

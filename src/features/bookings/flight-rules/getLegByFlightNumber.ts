@@ -6,7 +6,7 @@ import { getFlightName } from "../records/getFlightName";
 /** The segment sold under a flight as it stands on a boarding pass: carrier and number together. */
 export function getLegByFlightNumber(
   booking: BookingDetails | undefined,
-  flight: string | undefined,
+  flight: string | null | undefined,
 ): BookingSegment | undefined {
   if (!booking || !flight) return undefined;
   return getFlightJourneys(booking)

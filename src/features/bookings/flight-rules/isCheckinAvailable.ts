@@ -2,18 +2,14 @@ import { logError } from "@/services/platform/logging";
 import type { BookingJourney, BookingSegment } from "../records/BookingJourney";
 import type { BookingRetrieval } from "../records/BookingRetrieval";
 import { getFlightJourneys } from "../records/getFlightJourneys";
-import type {
-  OciCheckInStatus,
-  OciStatusPassenger,
-  OciStatusSegment,
-} from "../records/OciCheckInStatus";
+import type { OciCheckInStatus, OciStatusPassenger } from "../records/OciCheckInStatus";
 
 interface PassengerLegPair {
   origin: string;
   destination: string;
   carrier: string;
   canCheckin: boolean;
-  pax: { firstName: string; lastName: string; isCheckedIn: boolean };
+  pax: Pick<OciStatusPassenger, "firstName" | "lastName"> & { isCheckedIn: boolean };
 }
 
 interface SegmentAvailability {
@@ -31,8 +27,8 @@ export const mapPassengerLegPairsWithCheckinStatus = (
       origin: id.slice(0, 3),
       destination: id.slice(3, 6),
       carrier: id.slice(6, 8),
-      canCheckin: checkinAllowed,
-      pax: { firstName, lastName, isCheckedIn: checkedIn },
+      canCheckin: Boolean(checkinAllowed),
+      pax: { firstName, lastName, isCheckedIn: Boolean(checkedIn) },
     })),
   );
 
@@ -44,8 +40,8 @@ const findPairs = (pairs: PassengerLegPair[], { legs }: BookingSegment) =>
     ),
   );
 
-const isCheckinApplicable = (journey: BookingJourney, segments: OciStatusSegment[] = []) =>
-  segments.find(
+const isCheckinApplicable = (journey: BookingJourney, segments: OciCheckInStatus["segments"]) =>
+  segments?.find(
     ({ origin, destination, date }) =>
       origin === journey.origin &&
       destination === journey.destination &&

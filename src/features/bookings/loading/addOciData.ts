@@ -32,8 +32,11 @@ function getChanges(
     passenger.legs.flatMap(({ id, checkedIn, paxLegDetail }) => {
       const segmentId = segmentIds.get(id);
       if (!checkedIn || !segmentId) return [];
-      const _seat = { passengerName: getPassengerName(passenger), seat: paxLegDetail.seatCode };
-      const values = { _seat, _checkedBags: paxLegDetail.checkedBags };
+      const _seat = {
+        passengerName: getPassengerName(passenger),
+        seat: paxLegDetail?.seatCode ?? "",
+      };
+      const values = { _seat, _checkedBags: paxLegDetail?.checkedBags };
       return { segmentId, name: getJoinedName(passenger), values };
     }),
   );

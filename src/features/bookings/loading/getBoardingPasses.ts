@@ -1,4 +1,4 @@
-import type { BoardingPassPassenger } from "@/features/boarding-passes";
+import { type BoardingPassPassenger, readBoardingPassPassengers } from "@/features/boarding-passes";
 import { getOciClient } from "@/services/backend/clients/perCallClients";
 import { logError } from "@/services/platform/logging";
 import type { BookingRetrieval } from "../records/BookingRetrieval";
@@ -7,7 +7,7 @@ import { getBookingAlphaNumericRef } from "../records/getBookingAlphaNumericRef"
 const URL = "boardingPass/skarvoAppBoardingPassesData";
 
 interface BoardingPassAnswer {
-  checkinData?: BoardingPassPassenger[];
+  checkinData?: unknown;
   errorMessage?: string;
 }
 
@@ -30,7 +30,7 @@ export async function getBoardingPasses({
       logError({ functionName, error: "skarvoAppBoardingPassesData API error" });
       return undefined;
     }
-    return Array.isArray(answer?.checkinData) ? answer.checkinData : [];
+    return readBoardingPassPassengers(answer?.checkinData) ?? [];
   } catch (error) {
     logError({ functionName, error, additionalInfo: { url: URL } });
     return undefined;

@@ -6,7 +6,11 @@ import { getNextLeg } from "../flight-rules/nextDeparture";
 import type { BookingDetails } from "../records/BookingDetails";
 import type { BookingRetrieval } from "../records/BookingRetrieval";
 import { getBookingAlphaNumericRef } from "../records/getBookingAlphaNumericRef";
-import type { OciCheckInStatus, OciStatusAnswer } from "../records/OciCheckInStatus";
+import {
+  type OciCheckInStatus,
+  type OciStatusAnswer,
+  readOciCheckInStatus,
+} from "../records/OciCheckInStatus";
 
 const URL = "ocistatus";
 
@@ -24,24 +28,27 @@ async function requestStatus(booking: BookingDetails): Promise<OciCheckInStatus 
     if (message?.severity === "ERROR") {
       logError({ functionName, error: `ocistatus API error: ${message.messageCode}` });
     }
-    return answer?.data;
+    return readOciCheckInStatus(answer?.data);
   } catch (error) {
     logError({ functionName, error, additionalInfo: { url: URL } });
     return undefined;
   }
 }
 
+/** Whether online check-in is open for the booking's next leg. */
+export const isCheckInOpen = ({ bookingDetails }: BookingRetrieval): boolean =>
+  bookingDetails !== undefined && legCanCheckIn(getNextLeg(getLegsFromBooking(bookingDetails)));
+
 /**
  * Asks only while online check-in is open for the booking's next leg, and again, up to the given
  * number of requests, while the answers hold no data.
  */
 export async function getCheckInStatus(
-  { bookingDetails }: BookingRetrieval,
+  booking: BookingRetrieval,
   mostRequests = 1,
 ): Promise<OciCheckInStatus | undefined> {
-  if (!bookingDetails || !legCanCheckIn(getNextLeg(getLegsFromBooking(bookingDetails)))) {
-    return undefined;
-  }
+  const { bookingDetails } = booking;
+  if (!bookingDetails || !isCheckInOpen(booking)) return undefined;
   let status: OciCheckInStatus | undefined;
   for (let request = 1; !status && request <= mostRequests; request++) {
     status = await requestStatus(bookingDetails);

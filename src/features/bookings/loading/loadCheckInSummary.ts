@@ -1,7 +1,6 @@
 import { addDays } from "date-fns/addDays";
 import { Api, CHECKIN_SUMMARIES_DAYS } from "@/common/constants";
 import { removeTime } from "@/common/dates";
-import { isRecord } from "@/common/isRecord";
 import { HttpStatus } from "@/services/backend/clients/HttpStatus";
 import { getApiClient } from "@/services/backend/clients/perCallClients";
 import { logDebugInfo } from "@/services/platform/logging";
@@ -10,7 +9,10 @@ import { toInstant } from "../flight-rules/instants";
 import type { BookingApiEnvelope } from "../records/BookingApiEnvelope";
 import type { BookingLeg } from "../records/BookingJourney";
 import { describeAnswer, toBookingLoadError } from "../records/BookingLoadError";
-import type { LegCheckInSummary } from "../records/LegCheckInSummary";
+import {
+  type ReceivedCheckInSummary,
+  readReceivedCheckInSummary,
+} from "../records/LegCheckInSummary";
 import { addQuery } from "./bookingServiceAddress";
 import { iatachiCompliant } from "./iatachiCompliant";
 import { logBookingFailure } from "./logBookingFailure";
@@ -19,7 +21,6 @@ export type LegOfSummary = Pick<
   BookingLeg,
   "carrier" | "flightNumber" | "departure" | "estimatedDepartureTime" | "origin"
 >;
-export type ReceivedCheckInSummary = Pick<LegCheckInSummary, "flightLegInformation">;
 
 function findReasonNotToLoad(leg: LegOfSummary, now: Date): string | undefined {
   const { departure, carrier } = leg;
@@ -47,7 +48,7 @@ export async function loadCheckInSummary(
   const url = Api.CHECKIN_SUMMARIES;
   try {
     const client = await getApiClient();
-    const { status, data: answer } = await client.get<BookingApiEnvelope<ReceivedCheckInSummary>>(
+    const { status, data: answer } = await client.get<BookingApiEnvelope<unknown>>(
       addQuery(url, [
         ["marketingCarrier", leg.carrier],
         ["flightNumber", leg.flightNumber],
@@ -56,7 +57,7 @@ export async function loadCheckInSummary(
       ]),
     );
     if (status !== HttpStatus.Ok) throw describeAnswer(status, answer);
-    return isRecord(answer?.data?.flightLegInformation) ? answer.data : undefined;
+    return readReceivedCheckInSummary(answer?.data);
   } catch (error) {
     logBookingFailure(functionName, error, { url });
     throw toBookingLoadError(error);

@@ -26,7 +26,7 @@ export interface Seat {
   seat: string;
 }
 
-const readCheckedBag = recordOf({}, { bagTag: text });
+export const readCheckedBag = recordOf({}, { bagTag: text });
 export type CheckedBag = Fitting<typeof readCheckedBag>;
 
 const readBaggageAllowance = recordOf(

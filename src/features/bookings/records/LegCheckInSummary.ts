@@ -1,21 +1,16 @@
-import { isRecord } from "@/common/isRecord";
+import { type Fitting, recordOf, text } from "@/common/schemas";
+
+const flightLegInformation = recordOf(
+  { marketingCarrier: text, flightNumber: text, departureDate: text, departureAirport: text },
+  { gate: text, terminalName: text },
+);
+
+export const readReceivedCheckInSummary = recordOf({ flightLegInformation });
+export type ReceivedCheckInSummary = Fitting<typeof readReceivedCheckInSummary>;
 
 /** What the check-in system reports about a leg shortly before its departure. */
-export interface LegCheckInSummary {
-  flightLegInformation: {
-    marketingCarrier: string;
-    flightNumber: string;
-    departureDate: string;
-    departureAirport: string;
-    gate?: string;
-    terminalName?: string;
-  };
-  _legID: string;
-  _lastUpdated: string;
-}
-
-export function isLegCheckInSummary(value: unknown): value is LegCheckInSummary {
-  return (
-    isRecord(value) && typeof value._legID === "string" && isRecord(value.flightLegInformation)
-  );
-}
+export const readLegCheckInSummary = recordOf(
+  { flightLegInformation, _legID: text },
+  { _lastUpdated: text },
+);
+export type LegCheckInSummary = Fitting<typeof readLegCheckInSummary>;

@@ -1,34 +1,43 @@
-import type { CheckedBag } from "./BookingPax";
+import { type Fitting, flag, listOf, recordOf, text } from "@/common/schemas";
+import { entriesOf } from "@/services/entriesOf";
+import { readCheckedBag } from "./BookingPax";
 
-export interface OciStatusLeg {
-  /** Origin, destination, carrier, flight number and day "yyyyMMdd" without separators. */
-  id: string;
-  checkinAllowed: boolean;
-  checkedIn: boolean;
-  paxLegDetail: { seatCode: string; checkedBags: CheckedBag[] };
-}
+const readPassenger = recordOf(
+  {
+    legs: listOf(
+      recordOf(
+        /** Origin, destination, carrier, flight number and day "yyyyMMdd" without separators. */
+        { id: text },
+        {
+          checkinAllowed: flag,
+          checkedIn: flag,
+          paxLegDetail: recordOf({}, { seatCode: text, checkedBags: listOf(readCheckedBag) }),
+        },
+      ),
+    ),
+  },
+  { firstName: text, lastName: text },
+);
+export type OciStatusPassenger = Fitting<typeof readPassenger>;
 
-export interface OciStatusPassenger {
-  firstName: string;
-  lastName: string;
-  legs: OciStatusLeg[];
-}
-
-export interface OciStatusSegment {
-  origin: string;
-  destination: string;
-  /** Day on which the journey departs. */
-  date: string;
-  checkinApplicable: boolean;
-}
+const readSegment = recordOf(
+  /** The day is the one on which the journey departs. */
+  { origin: text, destination: text, date: text },
+  { checkinApplicable: flag },
+);
+export type OciStatusSegment = Fitting<typeof readSegment>;
 
 /** What the online check-in service knows of a booking. */
-export interface OciCheckInStatus {
-  passengers?: OciStatusPassenger[];
-  segments?: OciStatusSegment[];
-}
+export const readOciCheckInStatus = recordOf(
+  {},
+  {
+    passengers: entriesOf("getCheckInStatus>passengers", readPassenger),
+    segments: entriesOf("getCheckInStatus>segments", readSegment),
+  },
+);
+export type OciCheckInStatus = Fitting<typeof readOciCheckInStatus>;
 
 export interface OciStatusAnswer {
   messages?: { severity: string; messageCode: string }[];
-  data?: OciCheckInStatus;
+  data?: unknown;
 }

@@ -146,10 +146,11 @@ test("passes are stored, unreadable entries recorded, and the booking's passes o
   await say(JSON.stringify(JSON.stringify({ checkinData })));
 
   expect(getPasses()).toMatchObject([
+    { firstName: "", bookingReference: "KXWQTB" },
     { firstName: "Miriam", bookingReference: "KXWQTB" },
     { firstName: "Tomás", bookingReference: "KXWQTB" },
   ]);
-  expect(logError).toHaveBeenCalledTimes(5);
+  expect(logError).toHaveBeenCalledTimes(2);
   expect(JSON.stringify(jest.mocked(logError).mock.calls)).not.toMatch(/Miriam|Bergstr|QV1504/);
   expect(screen.getByText('more>boarding-passes {"bookingRef":"KXWQTB"}')).toBeOnTheScreen();
 

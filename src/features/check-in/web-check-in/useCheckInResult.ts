@@ -1,12 +1,11 @@
 import { useTranslation } from "react-i18next";
-import { addBoardingPasses } from "@/features/boarding-passes";
+import { addBoardingPasses, readBoardingPassPassengers } from "@/features/boarding-passes";
 import { takeOwnPassengers, useBooking } from "@/features/bookings/shared";
 import { ModalScreen, StackScreen, TabScreen } from "@/navigation/routeNames";
 import { logDebugInfo, logError } from "@/services/platform/logging";
 import { useAppDispatch } from "@/state/hooks";
 import { useAppNavigation } from "@/ui/navigation/useAppNavigation";
 import { deepParseJson } from "./deepParseJson";
-import { readPassengers } from "./readPassengers";
 
 interface References {
   bookingRef: string;
@@ -23,10 +22,10 @@ export const useCheckInResult = ({ bookingRef, alphaNumericRef }: References) =>
   const storePasses = async (result: string): Promise<{ hasPasses: boolean }> => {
     const entries = deepParseJson(result);
     void logDebugInfo("got passenger data from online check in as JSON : ");
-    const received = readPassengers(entries);
+    const received = readBoardingPassPassengers(entries) ?? [];
     const passengers = booking ? takeOwnPassengers(booking, received) : received;
     for (const passenger of passengers) await dispatch(addBoardingPasses(passenger)).unwrap();
-    return { hasPasses: passengers.length > 0 };
+    return { hasPasses: passengers.some(({ passes }) => passes?.length) };
   };
 
   const showBooking = () =>

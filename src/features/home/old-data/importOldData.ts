@@ -1,5 +1,4 @@
-import { isRecord } from "@/common/isRecord";
-import { addBoardingPasses, type BoardingPassPassenger } from "@/features/boarding-passes";
+import { addBoardingPasses, readBoardingPassPassengers } from "@/features/boarding-passes";
 import {
   type BookingRetrieval,
   bookingsSlice,
@@ -7,6 +6,7 @@ import {
   isBookingPresent,
   logBookingFailure,
 } from "@/features/bookings";
+import { entriesOf } from "@/services/entriesOf";
 import { logError } from "@/services/platform/logging";
 import type { AppDispatch, RootState } from "@/state/RootState";
 import {
@@ -22,17 +22,7 @@ type GetState = () => RootState;
 /** Settles when everything that the store holds has been written. */
 type WriteState = () => Promise<void>;
 
-/** What can't be read is left out and recorded. */
-function readEntries<Entry>(
-  functionName: string,
-  list: unknown[],
-  read: (value: unknown) => Entry | undefined,
-): Entry[] {
-  const entries = list.flatMap((value) => read(value) ?? []);
-  const skipped = list.length - entries.length;
-  if (skipped > 0) logError({ functionName, additionalInfo: { skipped } });
-  return entries;
-}
+const readOldBookings = entriesOf("importOldData>readBookings", readOldBooking);
 
 /** An import that was cut short has left some bookings in the store already. */
 const isTakenOver = ({ bookings, bookingHistory }: RootState, { bookingRef }: BookingRetrieval) =>
@@ -58,7 +48,7 @@ const importBookings =
   (writeState: WriteState) => async (dispatch: AppDispatch, getState: GetState) => {
     const list = await loadBookingsFromOldStorage();
     if (list.length === 0) return;
-    const records = readEntries("importOldData>readBookings", list, readOldBooking).filter(
+    const records = (readOldBookings(list) ?? []).filter(
       (record) => !isTakenOver(getState(), record),
     );
     await Promise.all(records.map((record) => dispatch(importBooking(record))));
@@ -66,18 +56,10 @@ const importBookings =
     await deleteBookingsFromOldStorage();
   };
 
-function readPassenger(value: unknown): BoardingPassPassenger | undefined {
-  if (!isRecord(value) || !Array.isArray(value.passes)) return undefined;
-  const isNamed = [value.firstName, value.lastName].every((name) => typeof name === "string");
-  return isNamed && value.passes.every(isRecord)
-    ? (value as unknown as BoardingPassPassenger)
-    : undefined;
-}
-
 const importBoardingPasses = (writeState: WriteState) => async (dispatch: AppDispatch) => {
   const list = await loadBoardingPassesFromOldStorage();
   if (list.length === 0) return;
-  const passengers = readEntries("importOldData>readBoardingPasses", list, readPassenger);
+  const passengers = readBoardingPassPassengers(list);
   // Passes that came with a booking loaded afresh are newer.
   await dispatch(addBoardingPasses(passengers, { keepStored: true })).unwrap();
   await writeState();

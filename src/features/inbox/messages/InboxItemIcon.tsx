@@ -1,9 +1,9 @@
 import { Icon } from "@/ui/components/Icon";
 import { useTheme } from "@/ui/design-system/theme";
-import type { InboxItemType } from "../InboxEntry";
+import type { InboxEntry } from "../InboxEntry";
 
 interface InboxItemIconProps {
-  type: InboxItemType;
+  type: InboxEntry["type"];
   size?: number;
 }
 

@@ -19,7 +19,7 @@ export const useEntryContent = (entry: InboxEntry) => {
   const address = entry.urlToLinkTo;
 
   return {
-    title,
+    title: title ?? "",
     message,
     time: formatTime(entry.timestamp),
     link:

@@ -1,4 +1,3 @@
-import { isRecord } from "@/common/isRecord";
 import { isTruthy } from "@/common/truthiness";
 import { i18n } from "@/i18n/i18n";
 import { type InboxEntry, InboxItemType } from "../InboxEntry";
@@ -23,34 +22,26 @@ const getButtonLabel = (code: string, url: string) => {
   return label ? i18n.t(label) : undefined;
 };
 
-const toText = (value: unknown) => (typeof value === "string" ? value : "");
-
-const isIdentifier = (id: unknown) => typeof id === "string" || typeof id === "number";
-
-/** Throws when there is no message or nothing to name it by. */
 export const inboxNotificationToInboxEntry = (
   notification: InboxNotification,
   now = new Date(),
 ): InboxEntry => {
   const { id, notificationMessage, readAt, deliveryTime } = notification;
-  if (!isIdentifier(id) || !isRecord(notificationMessage)) {
-    throw new Error("A notification has no id or no message");
-  }
   const { title, body, payload } = notificationMessage;
-  const code = payload ? toText(payload.code) : PNSTechnicalCode.NONE;
-  const url = toText(payload?.url);
+  const code = payload ? (payload.code ?? "") : PNSTechnicalCode.NONE;
+  const url = payload?.url ?? "";
 
   return {
     messageIsFromServer: true,
     id,
     type: InboxItemType.InfoMessage,
-    title: toText(title),
-    message: toText(body),
+    title: title ?? "",
+    message: body ?? "",
     buttonLabel: getButtonLabel(code, url),
     PNSTechnicalCode: code,
     read: isTruthy(readAt),
-    timestamp: toText(deliveryTime) || now.toISOString(),
-    bookingRef: toText(payload?.bookingReference),
+    timestamp: deliveryTime || now.toISOString(),
+    bookingRef: payload?.bookingReference ?? "",
     urlToLinkTo: url || undefined,
   };
 };

@@ -6,7 +6,7 @@ import { ResponseCode } from "@/features/bookings";
 import { HttpStatus } from "@/services/backend/clients/HttpStatus";
 import { plainClient } from "@/services/backend/clients/plainClient";
 import { logDebugInfo, logError } from "@/services/platform/logging";
-import type { InboxNotification } from "./InboxNotification";
+import { type InboxNotification, readNotifications } from "./InboxNotification";
 
 const functionName = "loadMessageTable";
 
@@ -34,7 +34,8 @@ export const loadMessageTable = async (token: string): Promise<InboxNotification
       void logDebugInfo("loadMessageTable>no payload");
       return [];
     }
-    if (status === HttpStatus.Ok && code === ResponseCode.Ok) return data.pushNotifications;
+    if (status === HttpStatus.Ok && code === ResponseCode.Ok)
+      return readNotifications(data.pushNotifications);
     logError({
       functionName,
       error: "wrong http status",
