@@ -2,6 +2,7 @@ import { wait } from "@/common/wait";
 import { setCrashCollectionEnabled } from "@/services/platform/records";
 import { bookingsSlice } from "./bookingsSlice";
 import { fetchBookings } from "./fetchBookings";
+import { getFlightJourneys } from "./records/getFlightJourneys";
 import { refreshCheckInStatusOfBooking } from "./refreshCheckInStatusOfBooking";
 import { removeBooking } from "./removeBooking";
 import { connectTrips } from "./testing/connectTrips";
@@ -138,8 +139,12 @@ test("bookings added and removed while a refresh runs stay added and removed", a
   expect(store.getState().boardingpasses.boardingPasses).toEqual([]);
 });
 
-test("bags known before survive an answer that tells of none", async () => {
+test("bags and check-in known before survive when only the check-in service fails", async () => {
   const store = await storeTrips("checked-in");
+  const getMarks = () =>
+    getFlightJourneys(store.getState().bookings.data[0]?.bookingDetails)
+      .flatMap(({ segments }) => segments)
+      .map(({ _canCheckIn, _checkedIn }) => [_canCheckIn, _checkedIn]);
   const getBags = () =>
     JSON.stringify(store.getState().bookings.data[0]).match(/"bagTag":"\d+"/g) ?? [];
   expect(getBags()).toHaveLength(2);
@@ -149,6 +154,10 @@ test("bags known before survive an answer that tells of none", async () => {
   await store.dispatch(fetchBookings()).unwrap();
 
   expect(getBags()).toEqual(bags);
+  expect(getMarks()).toEqual([
+    [true, true],
+    [false, false],
+  ]);
 });
 
 test("reading the check-in status again changes only a record that is still the same", async () => {

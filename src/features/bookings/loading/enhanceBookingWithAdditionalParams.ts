@@ -1,4 +1,5 @@
 import { createNextState } from "@reduxjs/toolkit";
+import { getLegID } from "../flight-rules/getLegID";
 import { isCheckinAvailable } from "../flight-rules/isCheckinAvailable";
 import type { BookingDetails } from "../records/BookingDetails";
 import type { BookingPax } from "../records/BookingPax";
@@ -7,7 +8,7 @@ import { getBookingPassengers } from "../records/getBookingPassengers";
 import { getFlightJourneys } from "../records/getFlightJourneys";
 import { addOciData } from "./addOciData";
 import { avoidCheckedBagsOverwrite } from "./checkedBags";
-import { getCheckInStatus } from "./getCheckInStatus";
+import { getCheckInStatus, isCheckInOpen } from "./getCheckInStatus";
 
 const MOST_STATUS_REQUESTS = 3;
 
@@ -19,6 +20,18 @@ const withPassengers = (
   ...record,
   bookingDetails: { ...details, paxes },
 });
+
+const getSegments = (booking: BookingRetrieval) =>
+  getFlightJourneys(booking.bookingDetails).flatMap(({ segments }) => segments);
+
+/** Otherwise the way to the check-in would vanish whenever its service alone fails. */
+function keepCheckInMarks(current: BookingRetrieval, previous: BookingRetrieval) {
+  const known = new Map(getSegments(previous).map((segment) => [getLegID(segment), segment]));
+  for (const segment of getSegments(current)) {
+    const { _canCheckIn, _checkedIn } = known.get(getLegID(segment)) ?? segment;
+    Object.assign(segment, { _canCheckIn, _checkedIn });
+  }
+}
 
 /**
  * Adds what the booking service doesn't tell: the passengers' document flags and, while check-in is
@@ -40,6 +53,8 @@ export async function enhanceBookingWithAdditionalParams(
 
   return createNextState(withPassengers(record, bookingDetails, passengers), (draft) => {
     draft.surname = passengers[0]?.lastName || record.surname;
+    if (previous && !status?.passengers && isCheckInOpen(withFlags))
+      keepCheckInMarks(draft, previous);
     for (const availability of isCheckinAvailable(withFlags, status)) {
       const { journeyIndex, segmentIndex, canCheckin } = availability;
       const journey = getFlightJourneys(draft.bookingDetails)[journeyIndex];
