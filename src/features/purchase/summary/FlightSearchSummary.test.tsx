@@ -10,7 +10,7 @@ import { StackScreen } from "@/navigation/routeNames";
 import { getValidAccessToken } from "@/services/backend/guest-account/getValidAccessToken";
 import { queryClient } from "@/services/backend/queryClient";
 import { connectSandbox } from "@/services/backend/testing/connectSandbox";
-import { createCart } from "@/services/backend/testing/createCart";
+import { createCart, customerAddress } from "@/services/backend/testing/createCart";
 import { createFlightVacancy } from "@/services/backend/testing/createFlightVacancy";
 import { showDialog } from "@/services/platform/dialog";
 import { isInAppBrowserAvailable, openInAppBrowser } from "@/services/platform/inAppBrowser";
@@ -32,6 +32,8 @@ jest.mock("@/services/platform/inAppBrowser", () => ({
   isInAppBrowserAvailable: jest.fn(),
   openInAppBrowser: jest.fn(async () => {}),
 }));
+
+jest.mock("react-native-webview", () => ({}));
 
 const Stack = createNativeStackNavigatorWithStickyBottom<ParamListBase>();
 
@@ -115,10 +117,12 @@ const open = async (passengers = {}) => {
 
 const findContinue = () => screen.findByRole("button", { name: "Continue" });
 const getPrice = () => screen.getByTestId(/outbound_bottom_price$/);
-const countCalls = async (method: string) =>
-  (await sandbox.takeRequests()).filter(
+const findCartCalls = async (method: string) => {
+  await waitFor(() => expect(queryClient.isFetching() + queryClient.isMutating()).toBe(0));
+  return (await sandbox.takeRequests()).filter(
     (request) => request.method === method && request.path.startsWith("/services/carts"),
-  ).length;
+  );
+};
 
 test("the cart's total leads on to the booking pages, which know it", async () => {
   const { getCart } = await open({ adults: 2 });
@@ -160,6 +164,41 @@ test("with young adults only the cart that was made for the route counts", async
   expect(getCart()?.id).not.toBe(first?.id);
 });
 
+test("without young adults airports that come late make no other cart", async () => {
+  await sandbox.scriptAnswers({ path: "/services/airports", delayMs: 1000 });
+  await open();
+  await findContinue();
+  expect(await findCartCalls("POST")).toHaveLength(1);
+});
+
+test("whoever has gone on keeps the cart, whatever the airports are later", async () => {
+  const { getCart } = await open({ adolescents: 1 });
+  await fireEvent.press(await findContinue());
+  await screen.findByText("Booking pages");
+  const cart = getCart();
+  await sandbox.takeRequests();
+  await sandbox.scriptAnswers({ path: "/services/airports", body: [] });
+  await act(() => queryClient.refetchQueries());
+  expect(await findCartCalls("POST")).toEqual([]);
+  expect(getCart()?.id).toBe(cart?.id);
+});
+
+test("a cart that has become dearer shows so, and who flies stays out of the stored one", async () => {
+  const { getCart } = await open();
+  await findContinue();
+  await findCartCalls("GET");
+  const dearer = {
+    ...getCart(),
+    totalAmount: "4321.00",
+    pax: getCart()?.pax?.map((passenger) => ({ ...passenger, firstName: "Ada" })),
+    customerAddress,
+  };
+  await sandbox.scriptAnswers({ path: "/services/carts", method: "GET", body: dearer });
+  await act(() => queryClient.refetchQueries());
+  expect(await screen.findByText(/4,?321/)).toBeOnTheScreen();
+  expect(JSON.stringify(getCart())).not.toMatch(/Ada|Berg/);
+});
+
 test("a failed cart has no total, and a retry gets one", async () => {
   await sandbox.scriptAnswers({ path: "/services/carts", status: 500 });
   await open();
@@ -188,8 +227,7 @@ test("whoever goes back gives the cart up, but not the next one", async () => {
 
   const cart = createCart({ id: "next" });
   await act(async () => store.dispatch(flightSearchSlice.actions.updateSelectedData({ cart })));
-  await waitFor(async () => expect(queryClient.isMutating()).toBe(0));
-  expect(await countCalls("DELETE")).toBe(1);
+  expect(await findCartCalls("DELETE")).toHaveLength(1);
   expect(getCart()).toEqual(cart);
 });
 
@@ -201,5 +239,5 @@ test("a bought cart stays", async () => {
   await sandbox.takeRequests();
   await goBack();
   await waitFor(() => expect(navigationRef.getCurrentRoute()?.name).toBe("fares"));
-  expect(await countCalls("DELETE")).toBe(0);
+  expect(await findCartCalls("DELETE")).toEqual([]);
 });

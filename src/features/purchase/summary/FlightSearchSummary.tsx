@@ -21,13 +21,13 @@ import { ModalBackButton } from "@/ui/navigation/ModalBackButton";
 import { ErrorViewSize, SomethingWentWrong } from "@/ui/navigation/SomethingWentWrong";
 import { StickyBottomAwareScrollView } from "@/ui/navigation/StickyBottomAwareScrollView";
 import { useStickyBottom, useStickyBottomNavigation } from "@/ui/navigation/stickyBottom";
-import { useCart } from "../cart/useCart";
 import { FlightSearchSummaryDetails } from "./FlightSearchSummaryDetails";
 import { SummaryBottom } from "./SummaryBottom";
 import { useGiveUpCart } from "./useGiveUpCart";
 import { useNewCart } from "./useNewCart";
 import { useOpenBookingPages } from "./useOpenBookingPages";
 import { useOpenPassengerDetails } from "./useOpenPassengerDetails";
+import { useRereadCart } from "./useRereadCart";
 import { useSummaryPrices } from "./useSummaryPrices";
 
 const createStyles = ({ colors: { background }, spacing }: StyleContext) =>
@@ -49,9 +49,8 @@ export const FlightSearchSummary = () => {
   );
   const { outbound, inbound, pax } = useAppSelector(selectSummaryData);
   const prices = useSummaryPrices();
-  const { cartId, isFinal, errorCode, isRetrying, retry } = useNewCart();
-  // Only a loaded cart can be deleted.
-  useCart({ cartId });
+  const { cartId, isFinal, keepCart, errorCode, isRetrying, retry } = useNewCart();
+  useRereadCart(cartId);
   const giveUpCart = useGiveUpCart(cartId);
   const openBookingPages = useOpenBookingPages(cartId ?? "");
   const openPassengerDetails = useOpenPassengerDetails(cartId ?? "");
@@ -72,14 +71,12 @@ export const FlightSearchSummary = () => {
     });
   });
 
-  useStickyBottom(
-    isFinal && (
-      <SummaryBottom
-        total={prices.total}
-        onContinue={isNativeBooking ? openPassengerDetails : openBookingPages}
-      />
-    ),
-  );
+  const goOn = () => {
+    keepCart();
+    return isNativeBooking ? openPassengerDetails() : openBookingPages();
+  };
+
+  useStickyBottom(isFinal && <SummaryBottom total={prices.total} onContinue={goOn} />);
 
   const isOneWay = journeyType === "ONE_WAY";
   const inboundFlight = isOneWay ? undefined : inboundVacancy;

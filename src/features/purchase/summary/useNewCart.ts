@@ -13,9 +13,9 @@ import type { RootState } from "@/state/RootState";
 import { useSummaryAirports } from "./useSummaryAirports";
 
 /**
- * Makes a cart of the chosen fares, and another one whenever the airports have changed, as they decide
- * who counts as an adult. Only the answer to the last request is given and stored. With young adults
- * in the search no cart counts before the airports are known.
+ * Makes a cart of the chosen fares. The airports decide which young adults count as adults: with some
+ * in the search no cart counts before the airports are known, and other airports get another cart, until
+ * the passenger goes on with one. Only the answer to the last request is given and stored.
  */
 export const useNewCart = () => {
   const store = useStore<RootState>();
@@ -41,14 +41,16 @@ export const useNewCart = () => {
       },
     }),
   );
-  const [requestedFor, setRequestedFor] = useState(airports);
-  useEffect(() => {
-    setRequestedFor(airports);
-    create.current();
-  }, [airports, create]);
-
   const { adolescents } = useAppSelector(selectFlightSearchSelectedData).pax;
-  const isDecided = requestedFor === airports && (airports !== undefined || adolescents === 0);
+  const decidingAirports = adolescents > 0 ? airports : undefined;
+  const isDecidable = adolescents === 0 || airports !== undefined;
+  const [isKept, setIsKept] = useState(false);
+  const [requestedFor, setRequestedFor] = useState(decidingAirports);
+  useEffect(() => {
+    if (isKept) return;
+    setRequestedFor(decidingAirports);
+    create.current();
+  }, [decidingAirports, isKept, create]);
 
   const retry = async () => {
     try {
@@ -57,13 +59,18 @@ export const useNewCart = () => {
       getBackendConnections().showRetryFailedNotice();
       return;
     }
-    if (airportQuery.error) await airportQuery.manuallyRefetch();
-    else creation.manuallyRefetch();
+    if (creation.errorCode && isDecidable) {
+      creation.manuallyRefetch();
+      if (airportQuery.error) void airportQuery.refetch();
+    } else await airportQuery.manuallyRefetch();
   };
 
   return {
     cartId: creation.data?.id,
-    isFinal: isDecided && creation.data !== undefined,
+    isFinal:
+      creation.data !== undefined && (isKept || (isDecidable && requestedFor === decidingAirports)),
+    /** From now on the cart stays the one that it is. */
+    keepCart: () => setIsKept(true),
     errorCode: airportQuery.errorCode ?? creation.errorCode,
     isRetrying: airportQuery.isManuallyRefetching || creation.isManuallyRefetching,
     retry,
