@@ -3,7 +3,7 @@ import type { Page } from "playwright-core";
 /** Gives the one passenger's name and pays, wherever the airline's booking pages are open. */
 export const payOnBookingPages = async (
   pages: Pick<Page, "locator">,
-  card: "accepted" | "refused" | "lost",
+  card: "accepted" | "refused" | "lost" | "slow",
 ) => {
   await pages.locator("[name=firstName]").fill("Ada");
   await pages.locator("[name=lastName]").fill("Zetterlund");

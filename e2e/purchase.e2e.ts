@@ -117,6 +117,43 @@ test("the browser's back leads step by step, the close button asks and gives the
   }
 });
 
+test("airports that come late make no second cart, and what is booked isn't offered again", async () => {
+  const path = "/services/airports";
+  await control("PUT", "faults", [{ path, delayMs: 9000 }]);
+  const { page } = await openSummary({ size: phone });
+  await getContinue(page).tap();
+  const pages = getBookingPages(page);
+  await pages.locator("form").waitFor();
+  const isAnswered = async () => (await getRequests(path)).some(({ status }) => status === 200);
+  expect(await isAnswered()).toBe(false);
+  while (!(await isAnswered())) await page.waitForTimeout(200);
+  await payOnBookingPages(pages, "lost");
+  const booked = pages.locator("h1", { hasText: "Booked!" });
+  await booked.waitFor();
+
+  await page.goBack();
+  await getContinue(page).tap();
+  await booked.waitFor();
+  const carts = await getRequests("/services/carts");
+  expect(carts.filter(({ method }) => method === "POST")).toHaveLength(1);
+});
+
+test("whoever closes while the bank decides is told that a booking is under way", async () => {
+  const { page } = await openSummary({ size: smallPhone, language: "de-DE" });
+  await getContinue(page, "de-DE").tap();
+  await payOnBookingPages(getBookingPages(page), "slow");
+  await page.getByTestId("flight_search_header_close").filter({ visible: true }).tap();
+  await waitOutDoubleTap(page);
+  const question = page.getByRole("alertdialog");
+  await question.getByRole("button", { name: "Schließen", exact: true }).tap();
+
+  const notice = page.getByRole("alertdialog").filter({ hasText: "Eine Buchung läuft" });
+  await notice.getByText(/per E-Mail/).waitFor();
+  await waitOutDoubleTap(page);
+  await notice.getByRole("button").tap();
+  await page.getByTestId("search_widget_form").waitFor();
+});
+
 test("a summary without an answer says so, and goes on when there is one", async () => {
   await control("PUT", "faults", [{ path: "/services/carts", status: 500 }]);
   const { page, context } = await openSummary({ size: smallPhone });

@@ -17,6 +17,7 @@ import {
 
 /** As long as the bank takes; meanwhile nobody can delete the cart. */
 const PAYMENT_MILLISECONDS = 400;
+const SLOW_PAYMENT_MILLISECONDS = 15_000;
 
 const ERROR_PAGE = "qma/error";
 const errorQuery = "code=500&cause=%5Bobject%20Object%5D";
@@ -30,7 +31,7 @@ export const createBookingPages = ({ carts, trips }: SandboxState) => {
 
   const order = async (cart: Cart, wanted: Order) => {
     carts.set(cart.id, { ...cart, state: "IN_ORDER" });
-    await wait(PAYMENT_MILLISECONDS);
+    await wait(wanted.card === "slow" ? SLOW_PAYMENT_MILLISECONDS : PAYMENT_MILLISECONDS);
     if (wanted.card === "refused") {
       carts.set(cart.id, cart);
       payments.delete(cart.id);

@@ -8,7 +8,7 @@ import type { Flight, Passenger, Trip } from "../../../trips";
 const name = z.string().trim().min(1).max(29);
 
 export const orderSchema = z.strictObject({
-  card: z.enum(["accepted", "refused", "lost"]),
+  card: z.enum(["accepted", "refused", "lost", "slow"]),
   travellers: z.array(
     z.strictObject({ firstName: name, lastName: name, gender: z.enum(["FEMALE", "MALE"]) }),
   ),

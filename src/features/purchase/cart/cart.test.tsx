@@ -8,6 +8,7 @@ import type { Cart } from "@/services/backend/cart/records";
 import { queryClient } from "@/services/backend/queryClient";
 import { connectSandbox } from "@/services/backend/testing/connectSandbox";
 import { customerAddress as address } from "@/services/backend/testing/createCart";
+import { showDialog } from "@/services/platform/dialog";
 import { logger } from "@/services/platform/logging";
 import { systemSlice } from "@/state/system/systemSlice";
 import { chooseFare } from "../testing/chooseFare";
@@ -18,6 +19,8 @@ import { useCheckout } from "./useCheckout";
 jest.mock("@/services/backend/guest-account/getValidAccessToken", () => ({
   getValidAccessToken: async () => "guest-token",
 }));
+
+jest.mock("@/services/platform/dialog", () => ({ showDialog: jest.fn() }));
 
 const store = configureStore({ reducer: { system: systemSlice.reducer } });
 const wrapper = ({ children }: { children: ReactNode }) => (
@@ -46,6 +49,7 @@ beforeEach(async () => {
   stored = await createCart();
   await sandbox.takeRequests();
   lines = [];
+  jest.mocked(showDialog).mockClear();
 });
 afterEach(async () => {
   await cleanup();
@@ -206,3 +210,18 @@ test("leaving never fails, and deletes nothing that was not loaded", async () =>
   await act(async () => left);
   expect(await takeChanges()).toEqual(["PATCH /checkouts", "DELETE /carts"]);
 });
+
+test.each([
+  [409, 1],
+  [500, 0],
+])(
+  "a cart that the service refuses to delete with %s is said to be under way %s times",
+  async (...given) => {
+    const [status, times] = given;
+    await openCart();
+    await sandbox.scriptAnswers({ path: "/services/carts", method: "DELETE", status });
+    const { left } = await leave();
+    await act(async () => left);
+    expect(showDialog).toHaveBeenCalledTimes(times);
+  },
+);

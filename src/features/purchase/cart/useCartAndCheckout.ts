@@ -1,6 +1,17 @@
+import { isAxiosError } from "axios";
+import { i18n } from "@/i18n/i18n";
+import { HttpStatus } from "@/services/backend/clients/HttpStatus";
+import { showDialog } from "@/services/platform/dialog";
 import { logger } from "@/services/platform/logging";
 import { useCart } from "./useCart";
 import { useCheckout } from "./useCheckout";
+
+/** A cart that is being paid can't be deleted, and the screens that would say what becomes of it are gone. */
+const sayThatBookingIsUnderWay = () =>
+  showDialog({
+    title: i18n.t("general:booking_under_way_title"),
+    message: i18n.t("general:booking_under_way_text"),
+  });
 
 /** Cleans up behind a passenger who leaves the purchase. */
 export function useCartAndCheckout(cartId?: string) {
@@ -15,7 +26,12 @@ export function useCartAndCheckout(cartId?: string) {
     );
     await deleteCart().then(
       () => logger.info("Cart successfully deleted"),
-      (error) => logger.error("Couldn't delete cart:", error),
+      (error) => {
+        logger.error("Couldn't delete cart:", error);
+        if (isAxiosError(error) && error.response?.status === HttpStatus.Conflict) {
+          sayThatBookingIsUnderWay();
+        }
+      },
     );
   }
 
