@@ -141,6 +141,18 @@ test("the in-app browser opens the pages where there is one", async () => {
   expect(screen.queryByText("Booking pages")).toBeNull();
 });
 
+test("booking pages that aren't the airline's own are left to the screen that says so", async () => {
+  jest.mocked(isInAppBrowserAvailable).mockResolvedValue(true);
+  await sandbox.configure({ search_and_book: "http://elsewhere.example" });
+  await open();
+  await fireEvent.press(await findContinue());
+  await screen.findByText("Booking pages");
+  expect(getValidAccessToken).not.toHaveBeenCalledWith(true);
+  expect(openInAppBrowser).not.toHaveBeenCalled();
+  await sandbox.control("POST", "/reset");
+  await sandbox.configure({});
+});
+
 test("without a token the passenger is told, and stays", async () => {
   await open();
   const button = await findContinue();

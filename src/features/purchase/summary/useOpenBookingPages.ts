@@ -6,7 +6,7 @@ import { showDialog } from "@/services/platform/dialog";
 import { logError } from "@/services/platform/logging";
 import { useOpenInAppBrowser } from "@/ui/components/outsideLinks";
 import { useAppNavigation } from "@/ui/navigation/useAppNavigation";
-import { getCartDeeplink } from "../web-booking/getCartDeeplink";
+import { findBookingPages, getCartDeeplink } from "../web-booking/getCartDeeplink";
 
 /** Gives the function that leads on to the airline's booking pages, inside the app either way. */
 export const useOpenBookingPages = (cartId: string) => {
@@ -19,6 +19,11 @@ export const useOpenBookingPages = (cartId: string) => {
     if (!getRemoteFeatureToggle(Feature.FLIGHT_SEARCH)) {
       const message = t(`general:unhandled_navigate_${StackScreen.FlightSearchLegacyBookWebview}`);
       showDialog({ title: t("general:alert"), message });
+      return;
+    }
+    if (!findBookingPages()) {
+      // Their screen says so and tries again with a newer configuration.
+      navigation.navigate(StackScreen.FlightSearchLegacyBookWebview);
       return;
     }
     let address: string;

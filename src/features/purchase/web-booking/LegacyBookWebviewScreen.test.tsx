@@ -37,9 +37,12 @@ jest.mock("@/services/platform/logging", () => ({
   logError: jest.fn(),
 }));
 
+jest.mock("react-native-webview", () => ({}));
+
 let mockPage: WebPageProps | undefined;
 const mockGoBack = jest.fn();
 jest.mock("@/services/platform/webPage", () => ({
+  ...jest.requireActual("@/services/platform/webPage"),
   WebPage: (props: WebPageProps) => {
     jest.requireActual("react").useImperativeHandle(props.ref, () => ({ goBack: mockGoBack }));
     mockPage = props;
@@ -58,7 +61,7 @@ beforeAll(async () => {
   sandbox = await connectTrips();
 });
 beforeEach(async () => {
-  await sandbox.configure({ search_and_book: "https://a.example/<market>/b/<market>" });
+  await sandbox.configure({ search_and_book: "https://localhost/<market>/b/<market>" });
   await i18n.changeLanguage("en-GB");
   jest.mocked(getValidAccessToken).mockResolvedValue("a.b~c");
   jest.mocked(appShouldTrackUser).mockResolvedValue(true);
@@ -122,7 +125,7 @@ const describeTrip = async (name: string) => {
 test("the page gets the cart, a fresh token and the answer about tracking", async () => {
   await openPage();
   expect(mockPage?.uri).toBe(
-    "https://a.example/eu/b/<market>?cartId=cart+1&token=a.b%7Ec&lastActivePage=SUMMARY",
+    "https://localhost/eu/b/<market>?cartId=cart+1&token=a.b%7Ec&lastActivePage=SUMMARY",
   );
   expect(getValidAccessToken).toHaveBeenCalledWith(true);
   expect(mockPage?.endScript).toContain("vmxcc=7;");
@@ -137,14 +140,18 @@ test.each([
   expect(mockPage?.endScript).toContain("vmxcc=0;");
 });
 
-test("without an address there is an error, and a retry that finds it", async () => {
-  await sandbox.configure({ search_and_book: "" });
-  await open();
-  await screen.findByText("Something went wrong");
-  await sandbox.configure({ search_and_book: "https://a.example" });
-  await fireEvent.press(screen.getByRole("button", { name: "Try again" }));
-  await waitFor(() => expect(mockPage?.uri).toMatch(/^https:\/\/a\.example\?cartId=/));
-});
+test.each(["", "https://elsewhere.example/<market>", "http://pages.localhost/<market>"])(
+  "to %j no token goes: there is an error, and a retry that finds the airline's pages",
+  async (address) => {
+    await sandbox.configure({ search_and_book: address });
+    await open();
+    await screen.findByText("Something went wrong");
+    expect(getValidAccessToken).not.toHaveBeenCalled();
+    await sandbox.configure({ search_and_book: "https://localhost" });
+    await fireEvent.press(screen.getByRole("button", { name: "Try again" }));
+    await waitFor(() => expect(mockPage?.uri).toMatch(/^https:\/\/localhost\?cartId=/));
+  },
+);
 
 test("a reported booking is added and shown on the Travel tab", async () => {
   const store = await openPage();
@@ -179,7 +186,7 @@ test.each(["", "secret", "null", "[]", '{"bookingReference":7,"lastName":"secret
 
 test("only the error page of a failed hand-off is left, once it has loaded", async () => {
   await openPage();
-  const errorPage = "https://a.example/eu/qma/error?code=500&cause=%5Bobject%20Object%5D";
+  const errorPage = "https://localhost/eu/qma/error?code=500&cause=%5Bobject%20Object%5D";
   const visit = (url: string, loading = false) =>
     act(async () => mockPage?.onStateChange({ url, loading } as WebPageState));
   await visit(errorPage, true);
