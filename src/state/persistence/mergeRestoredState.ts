@@ -5,7 +5,7 @@ import type { RootState } from "../RootState";
  * Busy flags tell what runs in this process, never what ran in an earlier one: one left set by a
  * process that was closed during a refresh would refuse every refresh of this one. The network's
  * state, too, has been reported anew. A flight search ended with the screens that it was made on: its airports
- * would narrow the next one unseen.
+ * would narrow the next one unseen, and the bank account of its purchase may be somebody else's.
  */
 const withCurrentFlags = (restored: RootState, inMemory: RootState): RootState => ({
   ...restored,
@@ -30,10 +30,13 @@ const withCurrentFlags = (restored: RootState, inMemory: RootState): RootState =
       isSubmitting: inMemory.apis.contactDetails.isSubmitting,
     },
   },
-  flightSearch: flightSearchSlice.reducer(
-    restored.flightSearch,
-    flightSearchSlice.actions.resetSelectedAirportsAndFlightData(),
-  ),
+  flightSearch: {
+    ...flightSearchSlice.reducer(
+      restored.flightSearch,
+      flightSearchSlice.actions.resetSelectedAirportsAndFlightData(),
+    ),
+    bankAccount: inMemory.flightSearch.bankAccount,
+  },
 });
 
 /** Each stored field replaces the one in memory whole; fields that the record lacks stay. */

@@ -128,6 +128,19 @@ test("changes survive a restart, those of the interface don't", async () => {
   expect(store.getState().ui.blockerActive).toBe(false);
 });
 
+test("a bank account is never stored, and one that an earlier version has left goes", async () => {
+  const account = { accountHolder: "Ada Berg", iban: "DE89370400440532013000" };
+  const record = { flightSearch: { bankAccount: account }, _persist: { version: 3 } };
+  await persistentStorage.setItem("root", JSON.stringify(record));
+
+  const app = await start();
+  expect(app.store.getState().flightSearch.bankAccount).toBeNull();
+  app.store.dispatch(flightSearchSlice.actions.setBankAccount(account));
+  await stop(app);
+  expect(await persistentStorage.getItem("root")).not.toMatch(/Ada|DE89/);
+  expect(app.store.getState().flightSearch.bankAccount).toEqual(account);
+});
+
 describe.each(storedRecordExamples)("a record of version %s", (_version, entries) => {
   test("gives the passenger's data, with nothing busy, and is written anew", async () => {
     await persistentStorage.setItems(entries);

@@ -15,8 +15,9 @@ export interface StoredPart {
   merge: (base: unknown, own: unknown, others: unknown) => unknown;
 }
 
-const selectSmallFields = ({ ui: _, ...slices }: RootState): StoredState => {
-  const record: StoredState = { ...slices };
+/** A bank account is known only while its purchase is open. */
+const selectSmallFields = ({ ui: _, flightSearch, ...slices }: RootState): StoredState => {
+  const record: StoredState = { ...slices, flightSearch: { ...flightSearch, bankAccount: null } };
   for (const { slice, field } of longLists) {
     const { [field]: _list, ...rest } = record[slice] as StoredState;
     record[slice] = rest;

@@ -243,6 +243,15 @@ test("whoever goes back gives the cart up, but not the next one", async () => {
   expect(getCart()).toEqual(cart);
 });
 
+test("the bank account of a purchase is forgotten with it", async () => {
+  const { store } = await open();
+  await findContinue();
+  const account = { accountHolder: "Ada Berg", iban: "DE89370400440532013000" };
+  await act(async () => store.dispatch(flightSearchSlice.actions.setBankAccount(account)));
+  await goBack();
+  await waitFor(() => expect(store.getState().flightSearch.bankAccount).toBeNull());
+});
+
 test("a bought cart stays", async () => {
   const { store } = await open();
   await findContinue();

@@ -61,6 +61,7 @@ export const FlightSearchSummary = () => {
     return () => {
       // The native steps read the stored cart.
       if (!isNativeBooking) dispatch(flightSearchSlice.actions.resetCart());
+      dispatch(flightSearchSlice.actions.resetBankAccount());
     };
   }, [dispatch, isNativeBooking]);
 
