@@ -221,6 +221,17 @@ test("a cart that has changed elsewhere is read again after the refusal", async 
   await waitFor(() => expect(getContinue()).toBeEnabled());
 });
 
+test("a choice waits for the cart that is being read", async () => {
+  await open();
+  await cartApi.updateCart({ localeId: "de-DE" }, { params: { cartId: cart.id } });
+  await sandbox.scriptAnswers({ path: "/services/carts", method: "GET", delayMs: 500 });
+  await act(async () => void queryClient.refetchQueries());
+  await press("credit_card", "row");
+  await press("credit_card", "add_button");
+  await waitFor(() => expect(getContinue()).toBeEnabled());
+  expect(showDialog).not.toHaveBeenCalled();
+});
+
 test("without a connection the passenger is told at once", async () => {
   await open();
   onlineManager.setOnline(false);

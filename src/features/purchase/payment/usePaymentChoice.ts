@@ -1,4 +1,4 @@
-import { onlineManager } from "@tanstack/react-query";
+import { onlineManager, type RefetchOptions } from "@tanstack/react-query";
 import { useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { flightSearchSlice } from "@/features/flight-search";
@@ -8,7 +8,7 @@ import { showDialog } from "@/services/platform/dialog";
 import { logger } from "@/services/platform/logging";
 import { useAppDispatch } from "@/state/hooks";
 import { abortCheckout } from "../cart/abortCheckout";
-import { getCachedCart, getCheckoutKey } from "../cart/cartCache";
+import { getCachedCart, getCartKey, getCheckoutKey } from "../cart/cartCache";
 import { replaceCheckout } from "../cart/replaceCheckout";
 import { useCheckout } from "../cart/useCheckout";
 import type { PaymentMethodType } from "./PaymentMethodType";
@@ -25,7 +25,10 @@ const keepCheckout = (checkout: Checkout) => {
 };
 
 /** A cart has one way to pay: each choice replaces the checkout of the one before. */
-export const usePaymentChoice = (cartId: string, readCartAgain: () => Promise<unknown>) => {
+export const usePaymentChoice = (
+  cartId: string,
+  readCart: (options?: RefetchOptions) => Promise<unknown>,
+) => {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
   const [checkoutId, setCheckoutId] = useState<string>();
@@ -41,6 +44,10 @@ export const usePaymentChoice = (cartId: string, readCartAgain: () => Promise<un
   };
 
   const makeCheckout = async (paymentMethodType: PaymentMethodType) => {
+    const isCartBeingRead =
+      queryClient.isFetching({ queryKey: getCartKey(cartId), exact: true }) > 0;
+    // The service refuses a choice for the version from before.
+    if (isCartBeingRead) await readCart({ cancelRefetch: false });
     const cart = getCachedCart(cartId);
     if (!cart) {
       logger.warn("Can't select payment method, cart is not available");
@@ -63,8 +70,8 @@ export const usePaymentChoice = (cartId: string, readCartAgain: () => Promise<un
       logger.error("Error selecting payment method type", error);
       showDialog({ title: t("general:alert"), message: t("general:try_again_later") });
     }
-    // After a failure, too: the service refuses a choice for an old version of the cart.
-    const reading = readCartAgain();
+    // After a failure, too: the cart may have changed elsewhere.
+    const reading = readCart();
     if (onlineManager.isOnline()) await reading;
     return isMade;
   };
