@@ -43,8 +43,8 @@ export const BillingAddressSection = ({ form, testID }: BillingAddressSectionPro
         {...describeText("zip", "postal_code", "city")}
         control={control}
         name="postalCode"
-        keyboardType="numeric"
         autoComplete="postal-code"
+        autoCapitalize="characters"
       />
       <FormTextInput
         {...describeText("city", "city", hasStates ? "federalState" : "addressLine1")}

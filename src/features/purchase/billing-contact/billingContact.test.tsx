@@ -52,11 +52,11 @@ const payer: CreateCart["customerAddress"] = {
   mobilePhone: "+1 555 0100",
 };
 
-const open = async (contact?: CreateCart["customerAddress"]) => {
+const open = async (contact?: CreateCart["customerAddress"], firstName = "Ada") => {
   const items = [{ itemType: "CartFlightItem", productId: chooseFare().id }];
   const cart = await cartApi.createCart({
     ...{ agencyId: "46897", currencyId: "EUR", localeId: "en-GB", customerAddress: contact },
-    pax: [{ paxTypeId: "ADULT", firstName: "Ada", lastName: "Berg", items }],
+    pax: [{ paxTypeId: "ADULT", firstName, lastName: "Berg", items }],
   });
   await openPurchaseStep(StackScreen.FlightBookBillingContact, cart);
   await waitFor(() => expect(queryClient.isFetching()).toBe(0));
@@ -110,6 +110,29 @@ test("a new payer keeps nothing of the old one that the form no longer has", asy
       },
     },
   ]);
+});
+
+test.each(["Anna Maria Magdalena Josefine", "Jo  Ann"])(
+  "%s can pay as well as fly",
+  async (firstName) => {
+    await open(payer, firstName);
+    await choosePerson(1);
+    await type("billing_address_postal_code", "SW1A 1AA");
+    await save();
+    await screen.findByText(/SW1A 1AA/);
+    expect(await takeSaves()).toMatchObject([{ customerAddress: { firstName, middleName: null } }]);
+  },
+);
+
+test("whoever only pays can have the same long names, and a postal code with letters", async () => {
+  await open(payer);
+  await type("contact_details_given_names", "Anna Maria Magdalena Josefine Sofie");
+  await screen.findByText("Please enter no more than 29 characters.");
+  expect(await findDone()).toBeDisabled();
+  await type("contact_details_given_names", "Anna Maria Magdalena Josefine");
+  expect((await findField("billing_address_postal_code")).props.keyboardType).toBeUndefined();
+  await save();
+  await screen.findByText(/Anna Maria Magdalena Josefine/);
 });
 
 test("what can't be saved is said, stays, and is told to nobody else", async () => {

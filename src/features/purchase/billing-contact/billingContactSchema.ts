@@ -2,7 +2,8 @@ import { z } from "zod";
 import { addSpacesBetween } from "@/common/texts";
 import { i18n } from "@/i18n/i18n";
 import { type Address, address } from "@/services/backend/cart/address";
-import "@/ui/forms/customErrorMap";
+import { nameRules } from "../nameRules";
+import { OTHER_BILLING_CONTACT } from "./billingPerson";
 
 const emptyForm = {
   firstName: "",
@@ -17,32 +18,34 @@ const emptyForm = {
   federalState: "",
   addressLine1: "",
   addressLine2: "",
-  /** The first and the middle name as they are typed. */
+  /** The first and the middle name as they are typed; empty when they are a passenger's. */
   givenNames: "",
 };
 
 export type BillingContactFormData = typeof emptyForm;
 
 /** The contact's members without a field come along as they are stored. */
-export const createFormData = (contact?: Address): BillingContactFormData => ({
+export const createFormData = (
+  contact: Address | undefined,
+  billingPerson: string | null,
+): BillingContactFormData => ({
   ...emptyForm,
   ...contact,
-  givenNames: addSpacesBetween([contact?.firstName, contact?.middleName]),
+  givenNames:
+    billingPerson === OTHER_BILLING_CONTACT
+      ? addSpacesBetween([contact?.firstName, contact?.middleName])
+      : "",
 });
 
-export const ExtendedAddressWithGivenNames = address.extend({ givenNames: z.string().optional() });
-
-/** Their blanks tell the first from the middle name, so they are judged as they stand. */
-const splitNames = ["firstName", "middleName"];
+export const ExtendedAddressWithGivenNames = address.extend({
+  givenNames: nameRules.givenNames.optional(),
+});
 
 /** Phones put a blank behind what they fill in, and an empty field is one that is left out. */
 const tidy = (formData: BillingContactFormData) =>
   Object.fromEntries(
     Object.entries<unknown>(formData)
-      .map(([field, value]) => [
-        field,
-        typeof value === "string" && !splitNames.includes(field) ? value.trim() : value,
-      ])
+      .map(([field, value]) => [field, typeof value === "string" ? value.trim() : value])
       .filter(([, value]) => value !== ""),
   );
 
@@ -57,5 +60,5 @@ export const getMessage: z.core.$ZodErrorMap = ({ code, path, input }) => {
   if (code !== "invalid_format") return undefined;
   if (path?.includes("email")) return i18n.t("general:msg_email_invalid");
   if (path?.includes("mobilePhone")) return i18n.t("general:phone_number_not_valid");
-  return i18n.t("validation:regex.givenNames");
+  return undefined;
 };

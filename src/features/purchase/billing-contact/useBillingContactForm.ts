@@ -2,8 +2,8 @@ import { zodResolver } from "@hookform/resolvers/zod";
 import { useRef, useState } from "react";
 import { useForm } from "react-hook-form";
 import { splitGivenNames } from "@/common/splitGivenNames";
-import { addSpacesBetween } from "@/common/texts";
-import type { Cart } from "@/services/backend/cart/records";
+import { address } from "@/services/backend/cart/address";
+import type { Cart, CartPax } from "@/services/backend/cart/records";
 import type { UpdateCart } from "@/services/backend/cart/requestRecords";
 import { billingContactSchema, createFormData, getMessage } from "./billingContactSchema";
 import { findBillingPerson, OTHER_BILLING_CONTACT } from "./billingPerson";
@@ -11,31 +11,43 @@ import { createAddressUpdate } from "./createAddressUpdate";
 
 type CustomerAddress = UpdateCart["customerAddress"];
 
+/** Names that are too long for a middle name stay with the first one. */
+const divideGivenNames = (typed: string) => {
+  const givenNames = typed.trim();
+  const { firstName, middleNames: middleName } = splitGivenNames(givenNames);
+  return address.shape.middleName.safeParse(middleName).success
+    ? { firstName, middleName }
+    : { firstName: givenNames, middleName: "" };
+};
+
 /** Begins with what the cart holds when the form opens; later answers change nothing in it. */
 export const useBillingContactForm = (cart: Cart | undefined) => {
   const [billingPerson, setBillingPerson] = useState(() => findBillingPerson(cart));
   const sent = useRef<CustomerAddress[]>([]);
   const { control, formState, watch, setValue, setFocus, clearErrors, trigger, handleSubmit } =
     useForm({
-      defaultValues: createFormData(cart?.customerAddress),
+      defaultValues: createFormData(cart?.customerAddress, billingPerson),
       mode: "onTouched",
       resolver: zodResolver(billingContactSchema, { error: getMessage }),
     });
 
-  const changeGivenNames = (givenNames: string) => {
-    const { firstName, middleNames } = splitGivenNames(givenNames);
-    setValue("givenNames", givenNames);
-    setValue("firstName", firstName, { shouldValidate: firstName !== "" });
-    if (!firstName) clearErrors("firstName");
-    setValue("middleName", middleNames, { shouldValidate: true });
+  const changeNames = (
+    givenNames: string,
+    { firstName = "", middleName = "" }: Pick<CartPax, "firstName" | "middleName">,
+  ) => {
+    setValue("firstName", firstName);
+    setValue("middleName", middleName);
+    clearErrors("firstName");
+    // Last, as it has the whole form checked.
+    setValue("givenNames", givenNames, { shouldValidate: true });
   };
+  const changeGivenNames = (typed: string) => changeNames(typed, divideGivenNames(typed));
 
   const chooseBillingPerson = (choice: string | null) => {
     const passenger = cart?.pax?.find(({ id }) => id === choice);
     if (passenger || !choice || choice === OTHER_BILLING_CONTACT) {
-      // Before the given names, which have the whole form checked.
       setValue("lastName", passenger?.lastName ?? "");
-      changeGivenNames(addSpacesBetween([passenger?.firstName, passenger?.middleName]));
+      changeNames("", passenger ?? {});
     }
     setBillingPerson(choice);
   };
@@ -52,7 +64,7 @@ export const useBillingContactForm = (cart: Cart | undefined) => {
     setFocus,
     isValid,
     givenNames,
-    givenNamesError: (errors.firstName ?? errors.middleName)?.message,
+    givenNamesError: (errors.givenNames ?? errors.firstName)?.message,
     countryId,
     countryError: errors.countryId?.message,
     billingPerson,

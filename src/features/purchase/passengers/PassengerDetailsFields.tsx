@@ -19,7 +19,7 @@ interface PassengerDetailsFieldsProps {
 const styles = StyleSheet.create({ fields: { gap: Tokens.spacing.gapL } });
 
 export const PassengerDetailsFields = ({
-  form: { formData, isAdult, change },
+  form: { formData, firstNameError, lastNameError, isAdult, change },
   ageHint,
   testID,
 }: PassengerDetailsFieldsProps) => {
@@ -36,6 +36,7 @@ export const PassengerDetailsFields = ({
         {...describe("firstAndMiddleNames", "input_first_name")}
         value={formData.firstName}
         onChangeText={(firstName) => change({ firstName })}
+        error={firstNameError}
         autoCapitalize="words"
         autoCorrect={false}
       />
@@ -44,6 +45,7 @@ export const PassengerDetailsFields = ({
         label={t(["translationBundle:addPassengerDetails:lastName", "general:last_name"])}
         value={formData.lastName}
         onChangeText={(lastName) => change({ lastName })}
+        error={lastNameError}
         autoCapitalize="words"
         autoCorrect={false}
       />

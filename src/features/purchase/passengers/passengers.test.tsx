@@ -138,6 +138,23 @@ test("what was entered stays until it is saved, and clearing a field clears it f
   expect(await takeSaves()).toEqual([saved, saved]);
 });
 
+test("a name that the purchase can't take is explained at its field", async () => {
+  await open([ada]);
+  await press("Edit");
+  for (const [field, name, mistake] of [
+    ["first_name", "Anna Maria Magdalena Josefine Sofie", /no more than 29 characters/],
+    ["first_name", "Jo  Ann", /single spaces/],
+    ["last_name", "Wolfeschlegelsteinhausenberger", /no more than 29 characters/],
+  ] as const) {
+    await type(field, name);
+    await screen.findByText(mistake);
+    expect(await screen.findByRole("button", { name: "Done" })).toBeDisabled();
+    await type(field, " Jo Ann ");
+    expect(screen.queryByText(mistake)).toBeNull();
+    expect(await screen.findByRole("button", { name: "Done" })).toBeEnabled();
+  }
+});
+
 test("saves go out one after another, and the form closes once, with the last answer", async () => {
   await open([ada]);
   await sandbox.scriptAnswers({ path, method: "PATCH", delayMs: 3000, times: 1 });

@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { PaxTypeId } from "@/services/backend/cart/enumerations";
 import type { CartPax } from "@/services/backend/cart/records";
+import { findNameMistake, nameRules } from "../nameRules";
 import { formDataToCartPax, type PassengerDetailsFormData } from "./formDataToCartPax";
 
 /** What the cart holds, with what was entered laid over it, so that no answer takes that away. */
@@ -19,14 +20,21 @@ export const usePassengerDetailsForm = (passenger: CartPax | undefined) => {
     ...entered,
   };
 
+  const firstNameError = findNameMistake(nameRules.givenNames, formData.firstName);
+  const lastNameError = findNameMistake(nameRules.lastName, formData.lastName);
+
   return {
     formData,
+    firstNameError,
+    lastNameError,
     isAdult,
     change: (changes: Partial<PassengerDetailsFormData>) =>
       setEntered((current) => ({ ...current, ...changes })),
     canSave: Boolean(
       formData.firstName.trim() &&
         formData.lastName.trim() &&
+        !firstNameError &&
+        !lastNameError &&
         formData.gender &&
         formData.dateOfBirth,
     ),
