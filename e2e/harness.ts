@@ -72,6 +72,8 @@ const storeFeatures = (features: string[]) => {
  * holds whatever else an earlier start has left. Both are there also when no service answers.
  * `features` are switched on as on the developer screen.
  *
+ * With `keepsFiles` the browser keeps the app's files for times without a network, as it does for everybody.
+ *
  * `camera` names the test picture of a passport that the phone's camera sees; without one there is no camera.
  */
 export const openApp = async ({
@@ -79,6 +81,7 @@ export const openApp = async ({
   camera,
   features = [],
   isFirstStart = false,
+  keepsFiles = false,
   language = "en-GB",
   path = "/",
   size = { width: 412, height: 915 },
@@ -90,6 +93,7 @@ export const openApp = async ({
   camera?: string;
   features?: FeatureToggleKey[];
   isFirstStart?: boolean;
+  keepsFiles?: boolean;
   /** Weeks begin on Sunday in Canada. */
   language?: Language | "en-CA";
   path?: string;
@@ -106,6 +110,7 @@ export const openApp = async ({
     hasTouch: true,
     isMobile: true,
     timezoneId: timeZone,
+    serviceWorkers: keepsFiles ? "allow" : "block",
   });
   contexts.push(context);
   if (cameraBrowser) await context.grantPermissions(["camera"]);

@@ -20,6 +20,13 @@ export const servicePaths = {
   outsidePages: "/outside",
 } as const;
 
+/** Whether an address belongs to a service, so that no file or page of the app is looked for there. */
+export const isServicePath = (path: string) =>
+  Object.values(servicePaths).some((start) => path === start || path.startsWith(`${start}/`));
+
+/** Names that change with their file's content. */
+export const hashedName = /[.-][0-9a-f]{32}(@\dx)?\.\w+$/;
+
 const loopbackNames = ["localhost", "127.0.0.1", "[::1]"];
 
 /**

@@ -5,7 +5,7 @@ import { brotliCompress, constants, gzip } from "node:zlib";
 import type { MiddlewareHandler } from "hono";
 import { COMPRESSIBLE_CONTENT_TYPE_REGEX } from "hono/utils/compress";
 import { getMimeType } from "hono/utils/mime";
-import { isServicePath } from "./services";
+import { hashedName, isServicePath } from "./addresses";
 
 type Encoding = "br" | "gzip" | "identity";
 
@@ -16,8 +16,6 @@ const encoders: Record<Encoding, (content: Buffer) => Promise<Buffer>> = {
   gzip: promisify(gzip),
   identity: async (content) => content,
 };
-
-const hashedName = /[.-][0-9a-f]{32}\.\w+$/;
 
 const chooseEncoding = (contentType: string, accepted = ""): Encoding => {
   if (!COMPRESSIBLE_CONTENT_TYPE_REGEX.test(contentType)) return "identity";

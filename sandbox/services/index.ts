@@ -58,7 +58,3 @@ export const services: Service[] = [
   { path: servicePaths.website, createRouter: createWebsite },
   { path: servicePaths.identityPool, createRouter: createIdentityPool },
 ];
-
-/** Whether an address belongs to a service, so that no file or page of the app is looked for there. */
-export const isServicePath = (path: string) =>
-  Object.values(servicePaths).some((start) => path === start || path.startsWith(`${start}/`));

@@ -4,6 +4,7 @@ import { DetailsScreen, TravelScreen } from "@/features/bookings/screens";
 import { OnlineCheckInScreen } from "@/features/check-in/screens";
 import { InboxMessageModal, InboxScreen } from "@/features/inbox/screens";
 import { MoreScreen } from "@/features/more/screens";
+import { keepAppFiles } from "@/services/platform/appFiles";
 import { useAppSelector } from "@/state/hooks";
 import { loadPersistently } from "@/ui/navigation/loadPersistently";
 
@@ -26,6 +27,7 @@ export const useScreensAhead = (isStartupCompleted: boolean) => {
     ({ boardingpasses }) => boardingpasses.boardingPasses.length > 0,
   );
 
+  useAfterFirstScreen(keepAppFiles, isStartupCompleted);
   useAfterFirstScreen(loadHeaders, isStartupCompleted);
   useAfterFirstScreen(loadPasses, isStartupCompleted && hasPasses);
   useAfterFirstScreen(loadBookings, isStartupCompleted && hasBookings);

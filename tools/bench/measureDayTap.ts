@@ -1,8 +1,8 @@
 import type { Browser } from "playwright-core";
 import { median } from "./median";
+import { phone } from "./phone";
 
 const TAPS = 15;
-const PHONE = { width: 412, height: 915 };
 /** What the last tap has left to do mustn't count for the next one. */
 const PAUSE = 100;
 
@@ -23,7 +23,7 @@ const tapAndWait = (index: number) => `new Promise((resolve) => {
 
 /** Milliseconds from a tap on a day of the flight search to its mark, on the component page. */
 export const measureDayTap = async (browser: Browser, address: string, months: number) => {
-  const context = await browser.newContext({ viewport: PHONE, locale: "de-DE" });
+  const context = await browser.newContext(phone);
   const page = await context.newPage();
   await page.goto(`${address}/?section=FlightCalendar`);
   await page.getByRole("button", { name: `${months} months` }).click();

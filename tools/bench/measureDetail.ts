@@ -1,11 +1,11 @@
 import type { Browser } from "playwright-core";
 import { median } from "./median";
+import { phone } from "./phone";
 import { storeBookings } from "./storeBookings";
 
 const RUNS = 5;
 /** After a start the list still draws cards ahead. */
 const TIME_TO_SETTLE = 2000;
-const PHONE = { width: 412, height: 915 };
 
 /** Notes when a booking's flights are on the screen after a press on the first card. */
 const openFirstBooking = () =>
@@ -25,7 +25,7 @@ const openFirstBooking = () =>
 export const measureDetail = async (browser: Browser, address: string, bookings: number) => {
   const times: number[] = [];
   for (let run = 0; run < RUNS; run += 1) {
-    const context = await browser.newContext({ viewport: PHONE, locale: "de-DE" });
+    const context = await browser.newContext(phone);
     await storeBookings(bookings)(context, address);
     const page = await context.newPage();
     const inboxLoaded = page.waitForResponse(/\/api\/notifications\//);

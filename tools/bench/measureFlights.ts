@@ -7,9 +7,9 @@ import { groupCompartmentsByFlightVacancy } from "../../src/features/flight-sear
 import { storeConsentRefusal } from "../lib/storeConsentRefusal";
 import { storeState } from "../lib/storeState";
 import { median } from "./median";
+import { phone } from "./phone";
 
 const RUNS = 5;
-const PHONE = { width: 412, height: 915 };
 const MOST_PER_CALL = 100;
 /** After a start the other tabs are still being loaded. */
 const TIME_TO_SETTLE = 1000;
@@ -114,7 +114,7 @@ export const measureFlights = async (
   const times: Record<"list" | "choice", number[]> = { list: [], choice: [] };
   const flightSearch = { recentSearches: createSearches(searches) };
   for (let run = 0; run < RUNS; run += 1) {
-    const context = await browser.newContext({ viewport: PHONE, locale: "de-DE" });
+    const context = await browser.newContext(phone);
     const root = { flightSearch, _persist: { version: Number.MAX_SAFE_INTEGER } };
     await storeState(context, address, { root });
     // The question would lie above the tabs.

@@ -2,9 +2,9 @@ import type { Browser } from "playwright-core";
 import type { InboxEntry } from "../../src/features/inbox";
 import { storeState } from "../lib/storeState";
 import { median } from "./median";
+import { phone } from "./phone";
 
 const RUNS = 7;
-const PHONE = { width: 412, height: 915 };
 const TIME_TO_SETTLE = 1000;
 const MINUTE = 60_000;
 
@@ -40,7 +40,7 @@ const openInbox = () =>
 export const measureInbox = async (browser: Browser, address: string, messages: number) => {
   const times: number[] = [];
   for (let run = 0; run < RUNS; run += 1) {
-    const context = await browser.newContext({ viewport: PHONE, locale: "de-DE" });
+    const context = await browser.newContext(phone);
     await storeState(context, address, {
       root: {
         inbox: { entries: makeMessages(messages), loading: false },

@@ -5,9 +5,9 @@ import { parseBoardingPassPassenger } from "../../src/features/boarding-passes/p
 import { storeState } from "../lib/storeState";
 import { waitForPassFiles } from "../lib/waitForPassFiles";
 import { median } from "./median";
+import { phone } from "./phone";
 
 const RUNS = 5;
-const PHONE = { width: 412, height: 915 };
 
 /** Passes of so many travellers for one flight. */
 const makePasses = (count: number, address: string) => {
@@ -48,7 +48,7 @@ export const measurePasses = async (
 ): Promise<number> => {
   const times: number[] = [];
   for (let run = 0; run < RUNS; run += 1) {
-    const context = await browser.newContext({ viewport: PHONE, locale: "de-DE" });
+    const context = await browser.newContext(phone);
     await storeState(context, address, {
       root: {
         boardingpasses: { boardingPasses: makePasses(count, address) },

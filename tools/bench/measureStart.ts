@@ -1,12 +1,12 @@
 import type { Browser, BrowserContext, Page, Request } from "playwright-core";
-import { isServicePath } from "../../sandbox/services";
+import { isServicePath } from "../../sandbox/addresses";
 import { median } from "./median";
+import { phone } from "./phone";
 
 /** The limit of a start's `compressedBytes` when the device has nothing of the app yet. */
 export const LARGEST_FIRST_DOWNLOAD = 800_000;
 
 const ROUNDS = 9;
-const PHONE = { width: 412, height: 915 };
 
 export interface Start {
   /** Until the text that is waited for is on the screen. */
@@ -70,7 +70,7 @@ export const measureStart = async (
   browser: Browser,
   { address, prepare, awaitedText = "" }: Situation,
 ): Promise<Start> => {
-  const context = await browser.newContext({ viewport: PHONE, locale: "de-DE" });
+  const context = await browser.newContext(phone);
   await prepare?.(context, address);
   const start = await openOnce(await context.newPage(), address, awaitedText);
   await context.close();

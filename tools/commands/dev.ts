@@ -2,7 +2,7 @@ import { spawn } from "node:child_process";
 import { createServer } from "node:http";
 import type { Socket } from "node:net";
 import { startSandbox } from "../../sandbox";
-import { isServicePath } from "../../sandbox/services";
+import { isServicePath } from "../../sandbox/addresses";
 import { announce } from "../lib/announce";
 import { projectRoot } from "../lib/project";
 import { passOn, passOnSocket } from "../lib/proxy";

@@ -1,6 +1,7 @@
 import { createHash } from "node:crypto";
 import { existsSync, readdirSync, readFileSync, rmSync, statSync, writeFileSync } from "node:fs";
 import { join } from "node:path";
+import { writeServiceWorker } from "../service-worker/writeServiceWorker";
 import { type AppEnvironment, projectRoot, runQuietly } from "./project";
 
 const sources = [
@@ -39,7 +40,9 @@ const isPage = (build: BrowserBuild): build is Page => build in pages;
 
 const hashSources = (build: BrowserBuild) => {
   const hash = createHash("sha256");
-  const ownSources = isPage(build) ? [pages[build]] : [];
+  const ownSources = isPage(build)
+    ? [pages[build]]
+    : [join("tools", "service-worker"), join("sandbox", "addresses.ts")];
   const builders = ["browserBuild.ts", "withEntry.js"].map((name) => join("tools", "lib", name));
   for (const source of [...sources, ...builders, ...ownSources]) {
     addToHash(hash, join(projectRoot, source));
@@ -76,6 +79,7 @@ export const ensureBrowserBuild = async (build: BrowserBuild) => {
     { env: { ...getBuildSettings(build), ...treeShaking, EXPO_NO_TELEMETRY: "1" } },
   );
   if (!ok) throw new Error(`The browser version could not be built:\n${output}`);
+  if (!isPage(build)) await writeServiceWorker(folder);
   writeFileSync(markFile, mark);
   return folder;
 };
