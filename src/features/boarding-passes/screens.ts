@@ -6,8 +6,11 @@ import { drawCloseButton } from "./drawCloseButton";
 
 declare module "@/ui/navigation/RouteParams" {
   interface DeclaredParams {
-    /** Those of one booking, by its reservation code, or all. */
-    [ModalScreen.BoardingPasses]: { bookingRef?: string } | undefined;
+    /**
+     * Those of one booking, by its reservation code, or all. They open on the flight with the given
+     * key, else on the one that is needed next.
+     */
+    [ModalScreen.BoardingPasses]: { bookingRef?: string; flightKey?: string } | undefined;
   }
 }
 

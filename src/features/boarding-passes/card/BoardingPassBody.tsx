@@ -1,11 +1,12 @@
 import { useMemo } from "react";
 import { StyleSheet, View } from "react-native";
-import { type BookingRetrieval, getLegByFlightNumber } from "@/features/bookings";
+import type { BookingRetrieval } from "@/features/bookings";
 import { getLatestGate, selectCheckInSummaryByLeg } from "@/features/bookings/shared";
 import { useAppSelector } from "@/state/hooks";
 import { Spacer } from "@/ui/components/Spacer";
 import { Tokens } from "@/ui/design-system/tokens";
 import { LoungeAccess, type PassData } from "../BoardingPassStorePassenger";
+import { findBookedFlight } from "../selection/findBookedFlight";
 import { BoardingPassCircles } from "./BoardingPassCircles";
 import { BoardingPassInfo } from "./BoardingPassInfo";
 import { BoardingPassMeta } from "./BoardingPassMeta";
@@ -28,7 +29,7 @@ const styles = StyleSheet.create({
 /** The gate may have changed since the pass was printed. */
 const useLatestGate = ({ pass, booking }: BoardingPassBodyProps) => {
   const bookingDetails = booking?.bookingDetails;
-  const flight = getLegByFlightNumber(bookingDetails, pass.flight);
+  const flight = findBookedFlight(pass, bookingDetails);
   const summary = useAppSelector(useMemo(() => selectCheckInSummaryByLeg(flight), [flight]));
   const leg = flight?.legs[0];
   return getLatestGate({ leg, booking: bookingDetails, summary }) || pass.gate;

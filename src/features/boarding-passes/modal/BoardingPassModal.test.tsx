@@ -1,5 +1,5 @@
 import { createNativeStackNavigator } from "@react-navigation/native-stack";
-import { act, fireEvent, render, screen, within } from "@testing-library/react-native";
+import { act, fireEvent, render, screen, waitFor, within } from "@testing-library/react-native";
 import { SafeAreaProvider } from "react-native-safe-area-context";
 import { Provider } from "react-redux";
 import { fetchCheckInSummary, getLegByFlightNumber } from "@/features/bookings";
@@ -25,7 +25,7 @@ beforeAll(async () => {
 
 type Store = ReturnType<typeof createBookingsStore>;
 
-const open = ({ store }: Store, bookingRef?: string) =>
+const open = ({ store }: Store, bookingRef?: string, flightKey?: string) =>
   render(
     <SafeAreaProvider
       initialMetrics={{
@@ -38,7 +38,7 @@ const open = ({ store }: Store, bookingRef?: string) =>
           <AnalyticsScreenProvider>
             <Stack.Navigator>
               <Stack.Screen name="passes">
-                {() => <BoardingPassModal route={{ params: { bookingRef } }} />}
+                {() => <BoardingPassModal route={{ params: { bookingRef, flightKey } }} />}
               </Stack.Screen>
             </Stack.Navigator>
           </AnalyticsScreenProvider>
@@ -158,6 +158,22 @@ test("another flight comes after the cards have come together", async () => {
   await act(() => jest.advanceTimersByTime(250));
   expect(countCards()).toBe(1);
   jest.useRealTimers();
+});
+
+test("the passes open on the flight that is asked for, and tell the same flight's days apart", async () => {
+  const store = createBookingsStore();
+  const [first, second] = [pass("QV1"), { ...pass("QV1"), departureDate: "06MAR 2045" }];
+  await store.dispatch(
+    addBoardingPasses([passenger("ANN", first, second), passenger("BO", first)]),
+  );
+  await open(store, "ABCDEF", "QV1 06MAR 2045");
+  expect(countCards()).toBe(1);
+  const button = within(screen.getByTestId("boarding_pass_segments_button"));
+  expect(button.getByText("06 Mar 2045")).toBeOnTheScreen();
+
+  await fireEvent.press(screen.getByTestId("boarding_pass_segments_button"));
+  await fireEvent.press(screen.getByRole("radio", { name: "QV1, 05 Mar 2045" }));
+  await waitFor(() => expect(countCards()).toBe(2));
 });
 
 test("a modal without passes says so", async () => {

@@ -44,7 +44,7 @@ export const BoardingPassModal = ({ route }: BoardingPassModalProps) => {
   const listRef = useRef<Scroller>(null);
   const [isExpanded, setIsExpanded] = useState(false);
   const deck = { boardingPassRefs, listRef, isExpanded, setIsExpanded };
-  const segments = useBoardingPassSegments({ ...deck, bookingRef: route.params?.bookingRef });
+  const segments = useBoardingPassSegments({ ...deck, ...route.params });
   const { boardingPasses = [], hasMultipleSegments, selectedSegmentKey } = segments;
   const total = boardingPasses.length;
   const handlers = useBoardingPassUIHandlers({
@@ -82,7 +82,7 @@ export const BoardingPassModal = ({ route }: BoardingPassModalProps) => {
       style={styles.body}
     >
       <BoardingPassSegmentsButton
-        hasMultipleSegments={hasMultipleSegments}
+        boardingPassesBySegment={segments.boardingPassesBySegment}
         firstBoardingPass={boardingPasses[0]?.pass}
         onPress={segments.openSegmentBottomSheet}
       />

@@ -4,10 +4,11 @@ import { Touchable } from "@/ui/components/Touchable";
 import { ACTIVE_OPACITY } from "@/ui/design-system/pressable";
 import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
 import type { PassData } from "../BoardingPassStorePassenger";
+import { type BoardingPassesBySegment, hasTwin } from "../selection/groupBoardingPassesBySegment";
 import { BoardingPassSegmentItem } from "./BoardingPassSegmentItem";
 
 interface BoardingPassSegmentsButtonProps {
-  hasMultipleSegments: boolean;
+  boardingPassesBySegment: BoardingPassesBySegment;
   firstBoardingPass: PassData | undefined;
   onPress: () => void;
 }
@@ -29,12 +30,12 @@ const createStyles = ({ colors: { border }, spacing }: StyleContext) =>
 
 /** Shows the flight of the cards, and leads to the others. */
 export const BoardingPassSegmentsButton = ({
-  hasMultipleSegments,
+  boardingPassesBySegment,
   firstBoardingPass,
   onPress,
 }: BoardingPassSegmentsButtonProps) => {
   const styles = useThemeAwareObject(createStyles);
-  if (!hasMultipleSegments) return null;
+  if (boardingPassesBySegment.size <= 1 || !firstBoardingPass) return null;
 
   return (
     <Touchable
@@ -44,8 +45,8 @@ export const BoardingPassSegmentsButton = ({
       style={({ pressed }) => [styles.row, pressed && styles.pressed]}
     >
       <BoardingPassSegmentItem
-        departureAirportCode={firstBoardingPass?.originAirportCode}
-        arrivalAirportCode={firstBoardingPass?.destinationAirportCode}
+        pass={firstBoardingPass}
+        hasTwin={hasTwin(boardingPassesBySegment, firstBoardingPass)}
       />
       <Icon name="ChevronDownOutline" size={20} />
     </Touchable>

@@ -5,7 +5,8 @@ import { ListItem } from "@/ui/components/List";
 import { Radio } from "@/ui/components/Radio";
 import { useBottomSheetAnalyticsLogger } from "@/ui/components/tracking";
 import { tID } from "@/ui/design-system/testIdentifiers";
-import type { BoardingPassesBySegment } from "../selection/groupBoardingPassesBySegment";
+import { formatPassDate } from "../selection/getPassDate";
+import { type BoardingPassesBySegment, hasTwin } from "../selection/groupBoardingPassesBySegment";
 import { BoardingPassSegmentItem } from "./BoardingPassSegmentItem";
 
 export interface SegmentChoice {
@@ -26,11 +27,13 @@ export const SegmentBottomSheetContent = ({
     <CustomBottomSheetFlatList
       data={[...boardingPassesBySegment]}
       extraData={selectedSegment}
-      keyExtractor={([flight]) => flight}
+      keyExtractor={([key]) => key}
       ListFooterComponent={<DismissButton />}
-      renderItem={({ item: [flight, [first]], index }) => {
-        const control = { role: "radio", "aria-checked": flight === selectedSegment } as const;
-        const choose = () => onSegmentPressed(flight);
+      renderItem={({ item: [key, [first]], index }) => {
+        if (!first) return null;
+        const { pass } = first;
+        const control = { role: "radio", "aria-checked": key === selectedSegment } as const;
+        const choose = () => onSegmentPressed(key);
         return (
           <ListItem
             index={index}
@@ -39,18 +42,21 @@ export const SegmentBottomSheetContent = ({
               onPress: choose,
               labelChildren: (
                 <BoardingPassSegmentItem
-                  departureAirportCode={first?.pass.originAirportCode}
-                  arrivalAirportCode={first?.pass.destinationAirportCode}
+                  pass={pass}
+                  hasTwin={hasTwin(boardingPassesBySegment, pass)}
                 />
               ),
               rightChildren: (
                 <Radio
                   // Screen readers find the row in the browser, but only what lies in it on phones.
-                  {...(!isBrowser && { ...control, accessibilityLabel: flight })}
+                  {...(!isBrowser && {
+                    ...control,
+                    accessibilityLabel: `${pass.flight}, ${formatPassDate(pass.departureDate)}`,
+                  })}
                   tabIndex={-1}
-                  selected={flight === selectedSegment}
+                  selected={key === selectedSegment}
                   onPress={choose}
-                  testID={tID(`segment_select_${flight}`)}
+                  testID={tID(`segment_select_${pass.flight}`)}
                 />
               ),
             }}

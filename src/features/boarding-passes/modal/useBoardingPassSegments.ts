@@ -1,7 +1,11 @@
 import { type ComponentRef, type RefObject, useMemo, useRef, useState } from "react";
 import type { ScrollView } from "react-native";
+import { useStore } from "react-redux";
 import { useAppSelector } from "@/state/hooks";
+import type { RootState } from "@/state/RootState";
 import type { BottomSheetHandle } from "@/ui/components/BottomSheet";
+import { findNextPass } from "../selection/findNextPass";
+import { getPassKey } from "../selection/flightKeys";
 import { groupBoardingPassesBySegment } from "../selection/groupBoardingPassesBySegment";
 import { selectBoardingPassesByBookingReference } from "../selection/selectBoardingPasses";
 import type { BoardingPassCardHandle } from "./AnimatedBoardingPass";
@@ -22,22 +26,29 @@ const SWITCH_DELAY = 250;
 /** The flights of a booking's passes, and the one whose passes are shown. */
 export function useBoardingPassSegments({
   bookingRef,
+  flightKey,
   boardingPassRefs,
   listRef,
   isExpanded,
   setIsExpanded,
-}: Deck & { bookingRef: string | undefined }) {
+}: Deck & { bookingRef?: string; flightKey?: string }) {
+  const { getState } = useStore<RootState>();
   const passes = useAppSelector((state) =>
     selectBoardingPassesByBookingReference(state, bookingRef),
   );
   const boardingPassesBySegment = useMemo(() => groupBoardingPassesBySegment(passes), [passes]);
-  const [firstSegmentKey] = boardingPassesBySegment.keys();
-  const [chosenKey, setChosenKey] = useState(firstSegmentKey);
+  const nextKey = useMemo(() => {
+    const next = findNextPass(getState(), passes);
+    return next && getPassKey(next.pass);
+  }, [getState, passes]);
+  const [chosenKey, setChosenKey] = useState(() =>
+    flightKey !== undefined && boardingPassesBySegment.has(flightKey) ? flightKey : nextKey,
+  );
   const segmentRef = useRef<BottomSheetHandle>(null);
 
   // The chosen flight may have landed while another one is still ahead.
   const hasChosenSegment = chosenKey === undefined || boardingPassesBySegment.has(chosenKey);
-  const selectedSegmentKey = hasChosenSegment ? chosenKey : firstSegmentKey;
+  const selectedSegmentKey = hasChosenSegment ? chosenKey : nextKey;
   const boardingPasses =
     selectedSegmentKey === undefined ? undefined : boardingPassesBySegment.get(selectedSegmentKey);
 

@@ -1,10 +1,10 @@
 import { createSelector } from "@reduxjs/toolkit";
 import { shallowEqual } from "react-redux";
 import { type BookingLeg, getBookingAlphaNumericRef } from "@/features/bookings";
-import { getFlightName, makeSelectBookingByRef } from "@/features/bookings/shared";
+import { makeSelectBookingByRef } from "@/features/bookings/shared";
 import type { RootState } from "@/state/RootState";
+import { getFlightKey, getPassKey } from "./flightKeys";
 import { getArrivalInstant } from "./getArrivalInstant";
-import { getPassDate } from "./getPassDate";
 
 export type FlightOfPass = Pick<BookingLeg, "carrier" | "flightNumber" | "origin" | "departure">;
 
@@ -55,13 +55,9 @@ export const selectBoardingPassesByBookingReferenceAndLeg = createSelector(
   ],
   (passes, leg) => {
     if (!leg) return [];
-    const flight = getFlightName(leg);
-    const date = getPassDate(leg.departure);
+    const key = getFlightKey(leg);
     return passes.filter(
-      ({ pass }) =>
-        pass.flight === flight &&
-        pass.originAirportCode === leg.origin &&
-        pass.departureDate === date,
+      ({ pass }) => getPassKey(pass) === key && pass.originAirportCode === leg.origin,
     );
   },
   { memoizeOptions },

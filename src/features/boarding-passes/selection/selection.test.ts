@@ -5,6 +5,8 @@ import { createBooking } from "@/features/bookings/testing/createBooking";
 import type { RootState } from "@/state/RootState";
 import type { PassData } from "../BoardingPassStorePassenger";
 import { parseBoardingPassPassenger } from "../parseBoardingPassPassenger";
+import { findBookedFlight } from "./findBookedFlight";
+import { findNextPass } from "./findNextPass";
 import { getPassDate } from "./getPassDate";
 import { groupBoardingPassesBySegment } from "./groupBoardingPassesBySegment";
 import {
@@ -107,11 +109,57 @@ test("the passes stay the same list while a refresh changes nothing about them",
   expect(selectAgain()).toBe(selectAgain());
 });
 
-test("flights stand in the order of their first pass", () => {
-  const passes = ["QV10", "QV20", "QV10"].map((flight) => createPass(flight, 1));
+test("flights stand in the order of their first pass, each day by itself", () => {
+  const passes = [
+    ["QV10", "05MAR 2045"],
+    ["QV20", "05MAR 2045"],
+    ["QV10", "05MAR 2045"],
+    ["QV10", "06MAR 2045"],
+  ].map(([flight = "", departureDate]) => createPass(flight, 1, { departureDate }));
   const groups = groupBoardingPassesBySegment(store("ABCDEF", ...passes));
-  expect([...groups].map(([flight, { length }]) => [flight, length])).toEqual([
-    ["QV10", 2],
-    ["QV20", 1],
+  expect([...groups].map(([key, { length }]) => [key, length])).toEqual([
+    ["QV10 05MAR 2045", 2],
+    ["QV20 05MAR 2045", 1],
+    ["QV10 06MAR 2045", 1],
   ]);
+});
+
+/** For a flight of `createBooking`, which takes two hours. */
+const createBookedPass = (departsIn: number) =>
+  createPass("QV1504", departsIn + 2, {
+    originAirportCode: "FRA",
+    departureDate: getPassDate(addHours(new Date(), departsIn).toISOString()),
+    seat: `${departsIn}`,
+  });
+
+const lost = createPass("QV1", 3, { seat: "lost" });
+const later = store("OTHERS", createPass("QV7", 30, { seat: "later" }));
+
+test.each([
+  ["23", "the next one, wherever it stands", [71, 23, -49], []],
+  ["23", "of a flight that its booking still holds", [23], store("ABCDEF", lost)],
+  [
+    "later",
+    "of a booking that isn't stored, if need be",
+    [-49],
+    [...later, ...store("ABCDEF", lost)],
+  ],
+  ["lost", "of a lost flight before one that has landed", [-49], store("ABCDEF", lost)],
+  ["-49", "the last one when all have landed", [-97, -49], []],
+])("the pass %s is needed: %s", (seat, _, departures, others) => {
+  const booking = createBooking({ journeys: [[-97], [-49], [23], [71]] });
+  const passes = [...others, ...store("ABCDEF", ...departures.map(createBookedPass))];
+  expect(findNextPass(createState(passes, [booking]), passes)?.pass.seat).toBe(seat);
+});
+
+test("the pass of a cancelled booking isn't needed while there is another one", () => {
+  const booking = createBooking({ journeys: [[23]], details: { isCancelled: true } });
+  const passes = [...store("ABCDEF", createBookedPass(23)), ...later];
+  expect(findNextPass(createState(passes, [booking]), passes)?.pass.seat).toBe("later");
+});
+
+test("a pass belongs to the flight of its own day", () => {
+  const { bookingDetails } = createBooking({ journeys: [[23], [71]] });
+  const [, { segments = [] } = {}] = bookingDetails.items[0]?.flightJourneys ?? [];
+  expect(findBookedFlight(createBookedPass(71), bookingDetails)).toBe(segments[0]);
 });

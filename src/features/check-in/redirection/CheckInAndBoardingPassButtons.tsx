@@ -2,6 +2,7 @@ import { useEffect } from "react";
 import { useTranslation } from "react-i18next";
 import {
   type FlightOfPass,
+  getFlightKey,
   selectHasBoardingPassesByBookingReferenceAndLeg,
 } from "@/features/boarding-passes/shared";
 import { ModalScreen } from "@/navigation/routeNames";
@@ -57,7 +58,10 @@ export const CheckInAndBoardingPassButtons = ({
           label={t("general:title_boarding_passes")}
           identityTag="title_boarding_passes"
           onPress={() =>
-            navigation.navigate(ModalScreen.BoardingPasses, { bookingRef: alphaNumericRef })
+            navigation.navigate(ModalScreen.BoardingPasses, {
+              bookingRef: alphaNumericRef,
+              flightKey: getFlightKey(leg),
+            })
           }
         />
       )}

@@ -182,10 +182,10 @@ test.each<[string, string, Options]>([
   expect(getButton()).toBeNull();
 });
 
-test("a passenger with a pass for the next flight is led to the passes", async () => {
+test("a passenger with a pass for the next flight is led to the passes of that flight", async () => {
   await open("checked-in");
   await fireEvent.press(screen.getByRole("button", { name: "Boarding pass(es)" }));
-  expect(getPlace()).toBe(at(PASSES, "VJTMPE"));
+  expect(getPlace()).toMatch(/^more>boarding-passes {"bookingRef":"VJTMPE","flightKey":"QV1662 /);
 });
 
 test.each([

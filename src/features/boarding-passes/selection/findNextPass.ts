@@ -1,0 +1,31 @@
+import { makeSelectBookingByRef } from "@/features/bookings/shared";
+import type { RootState } from "@/state/RootState";
+import type { BoardingPassStorePassenger } from "../BoardingPassStorePassenger";
+import { findBookedFlight } from "./findBookedFlight";
+import { getArrivalInstant } from "./getArrivalInstant";
+
+/**
+ * The pass that is needed next: of the flights that haven't landed, the first one that its booking still
+ * holds. Without any, the flight that its booking has lost, then the one that has landed last.
+ */
+export function findNextPass(
+  state: RootState,
+  passes: readonly BoardingPassStorePassenger[],
+  now = Date.now(),
+): BoardingPassStorePassenger | undefined {
+  const selectBooking = makeSelectBookingByRef();
+  const [next] = passes
+    .map((passenger) => {
+      const { pass, bookingReference } = passenger;
+      const booking = selectBooking(state, bookingReference)?.bookingDetails;
+      const arrival = getArrivalInstant(pass, booking) || 0;
+      const isLost = booking && (booking.isCancelled || !findBookedFlight(pass, booking));
+      return {
+        passenger,
+        rank: arrival > now ? Number(Boolean(isLost)) : 2,
+        distance: Math.abs(arrival - now),
+      };
+    })
+    .sort((a, b) => a.rank - b.rank || a.distance - b.distance);
+  return next?.passenger;
+}

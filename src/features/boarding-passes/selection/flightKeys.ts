@@ -1,0 +1,13 @@
+import type { BookingLeg } from "@/features/bookings";
+import { getFlightName } from "@/features/bookings/shared";
+import type { PassData } from "../BoardingPassStorePassenger";
+import { getPassDate } from "./getPassDate";
+
+/** Equal for all passes of one flight on one day, and for that flight in a booking. */
+export const getPassKey = ({ flight, departureDate }: Partial<PassData>): string =>
+  `${flight ?? ""} ${departureDate ?? ""}`;
+
+export const getFlightKey = (
+  flight: Pick<BookingLeg, "carrier" | "flightNumber" | "departure">,
+): string =>
+  getPassKey({ flight: getFlightName(flight), departureDate: getPassDate(flight.departure) });
