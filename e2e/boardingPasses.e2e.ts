@@ -5,6 +5,10 @@ import { control, type Language, openApp } from "./harness";
 import { openDetails } from "./openDetails";
 import { scanCode } from "./scanCode";
 
+const HOUR = 3_600_000;
+/** The first flight of the connection has landed then, the second hasn't left. */
+const HOURS_TO_TRANSFER = 7;
+
 const PASS_SERVICE = "/online-check-in/boardingPass";
 
 const dots = (page: Page) => page.getByRole("toolbar").getByRole("button");
@@ -27,8 +31,8 @@ test.each<[Language, { width: number; height: number }, string, string]>([
   await scanCode(page, "LINDHOLM/THEA", "HAMFRA");
 
   await page.getByTestId("boarding_pass_0").tap({ position: { x: 10, y: 10 } });
-  await dots(page).nth(2).tap();
   await scanCode(page, "FREUDENBERGER", "HAMFRA");
+  expect(await getActiveDot(page)).toBe(2);
   await dots(page).nth(1).tap();
   await scanCode(page, "LINDHOLM/MAGNUS", "HAMFRA");
 
@@ -47,6 +51,31 @@ test.each<[Language, { width: number; height: number }, string, string]>([
 
   await page.getByText(information).last().tap();
   await page.getByText(/^(Ankunftsterminal|Arrival terminal): --$/).waitFor();
+});
+
+test.each([
+  [915, 412],
+  [740, 360],
+])("on a phone of %i x %i the dots leave the code free", async (width, height) => {
+  const { page } = await openApp({ size: { width, height }, trips: ["connection"] });
+  await openFromMore(page);
+  await page.getByTestId("boarding_pass_1").tap({ position: { x: 10, y: 10 } });
+  await page.getByRole("img", { name: "Boarding pass" }).nth(1).scrollIntoViewIfNeeded();
+  await dots(page).nth(1).waitFor();
+  await scanCode(page, "LINDHOLM/MAGNUS", "HAMFRA");
+});
+
+test("a flight's own button leads to its pass, and at the transfer the next flight's comes first", async () => {
+  await control("PUT", "faults", [{ path: "/", drop: true }]);
+  const { page } = await openApp({ trips: ["connection"] });
+  await dots(page).nth(1).tap();
+  const secondFlight = page.locator("[role=group]:not([inert])", { hasText: "QV2030" });
+  await secondFlight.getByRole("button", { name: "Boarding pass(es)" }).tap();
+  await scanCode(page, "LINDHOLM/THEA", "FRAANC");
+  await page.getByTestId("close").tap();
+  await page.clock.setSystemTime(Date.now() + HOURS_TO_TRANSFER * HOUR);
+  await openFromMore(page);
+  await scanCode(page, "LINDHOLM/THEA", "FRAANC");
 });
 
 test("once passes are stored they open without a network, and the cards follow the window", async () => {

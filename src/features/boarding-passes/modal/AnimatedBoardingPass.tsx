@@ -14,8 +14,8 @@ import { BoardingPass } from "../card/BoardingPass";
 import { BOARDING_PASS_PADDING } from "./deckLayout";
 
 export interface BoardingPassCardHandle {
-  /** Moves the card to its page. */
-  expand: () => void;
+  /** Moves the card to its page, from where the list has been scrolled to. */
+  expand: (scrollOffset: number) => void;
   /** Moves the card back into the stack. */
   collapse: () => void;
 }
@@ -25,7 +25,7 @@ interface AnimatedBoardingPassProps {
   index: number;
   total: number;
   isExpanded: boolean;
-  onPress: () => void;
+  onPress: (index: number) => void;
   boardingPassData: BoardingPassStorePassenger;
   isHeaderOnly: boolean;
   cardWidth: number;
@@ -81,7 +81,11 @@ export const AnimatedBoardingPass = ({
     topOffset.value = withTiming(top, timing);
     leftOffset.value = withTiming(left, timing);
   };
-  useImperativeHandle(ref, () => ({ expand: () => move(true), collapse: () => move(false) }));
+  const expand = (scrollOffset: number) => {
+    leftOffset.value = scrollOffset;
+    move(true);
+  };
+  useImperativeHandle(ref, () => ({ expand, collapse: () => move(false) }));
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the places follow from these values
   useEffect(() => {
@@ -110,7 +114,7 @@ export const AnimatedBoardingPass = ({
         <Touchable
           accessible={false}
           testID={tID(`boarding_pass_${index}`)}
-          onPress={onPress}
+          onPress={() => onPress(index)}
           onLayout={onCardLayout}
         >
           <BoardingPass

@@ -27,6 +27,20 @@ const DOTS_HEIGHT = 24;
 const DOTS_ABOVE_BOTTOM = 40;
 const SCROLL_DURATION = 500;
 
+/** How far down a card its code reaches, with some room for larger texts. */
+const CODE_END = 300;
+
+/** Below the card, or else over its lower part; on a phone on its side beside the code. */
+function placeDots(cardTop: number, cardHeight: number, bodyHeight: number): ViewStyle {
+  const below = cardTop + cardHeight + PADDING;
+  if (below <= bodyHeight - DOTS_HEIGHT) return { top: below };
+  const isBesideCode = bodyHeight - DOTS_ABOVE_BOTTOM - DOTS_HEIGHT < cardTop + CODE_END;
+  return {
+    bottom: DOTS_ABOVE_BOTTOM,
+    ...(isBesideCode && { alignItems: "flex-end", paddingRight: PADDING }),
+  };
+}
+
 const getBottomInset = ({ safeAreaInsets }: StyleContext) => safeAreaInsets.bottom;
 
 /** Sizes and movements of the deck. */
@@ -46,6 +60,7 @@ export function useBoardingPassUIHandlers({
   const [activeCard, setActiveCard] = useState<number>();
   const stackRef = useRef<Scroller>(null);
   const pagination = useRef<ReturnType<typeof setTimeout>>(undefined);
+  const spreading = useRef<ReturnType<typeof setTimeout>>(undefined);
 
   const lastIndex = boardingPassCount - 1;
   const activeIndex = Math.max(0, lastIndex - (activeCard ?? lastIndex));
@@ -62,24 +77,22 @@ export function useBoardingPassUIHandlers({
           bottomInset,
       };
 
-  const dotsTop =
-    BOARDING_PASS_PADDING +
-    cardHeight +
-    PADDING +
-    (hasMultipleSegments ? SEGMENT_BUTTON_HEIGHT : 0);
-  const paginationContainerStyle: ViewStyle =
-    dotsTop > body.height - bottomInset - DOTS_HEIGHT
-      ? { bottom: DOTS_ABOVE_BOTTOM }
-      : { top: dotsTop };
+  const cardTop = BOARDING_PASS_PADDING + (hasMultipleSegments ? SEGMENT_BUTTON_HEIGHT : 0);
+  const paginationContainerStyle = placeDots(cardTop, cardHeight, body.height - bottomInset);
 
-  const handleBoardingPassPress = useCallback(() => {
-    if (!isExpanded) setActiveCard(lastIndex);
+  /** The pressed card stays under the finger, the others move away to its sides. */
+  function handleBoardingPassPress(index: number): void {
+    if (isExpanded) return;
+    setActiveCard(index);
     setIsExpanded(true);
     stackRef.current?.scrollTo({ y: 0, animated: true });
-    setTimeout(() => {
-      for (const card of boardingPassRefs.current) card?.expand();
+    spreading.current = setTimeout(() => {
+      spreading.current = undefined;
+      const x = (lastIndex - index) * interval;
+      listRef.current?.scrollTo({ x, animated: false });
+      for (const card of boardingPassRefs.current) card?.expand(x);
     });
-  }, [isExpanded, lastIndex, setIsExpanded, boardingPassRefs]);
+  }
 
   // The highest card counts: marks and long texts make one higher than the next.
   const handleLayout = useCallback(
@@ -110,7 +123,8 @@ export function useBoardingPassUIHandlers({
 
   /** Other cards or another window put the same card elsewhere. */
   function handleContentSizeChange(): void {
-    if (isExpanded) listRef.current?.scrollTo({ x: activeIndex * interval, animated: false });
+    if (!isExpanded || spreading.current !== undefined) return;
+    listRef.current?.scrollTo({ x: activeIndex * interval, animated: false });
   }
 
   return {
