@@ -17,7 +17,7 @@ export function findNextPass(
   const [next] = passes
     .map((passenger) => {
       const { pass, bookingReference } = passenger;
-      const booking = selectBooking(state, bookingReference)?.bookingDetails;
+      const booking = selectBooking(state, bookingReference ?? undefined)?.bookingDetails;
       const arrival = getArrivalInstant(pass, booking) || 0;
       const isLost = booking && (booking.isCancelled || !findBookedFlight(pass, booking));
       return {

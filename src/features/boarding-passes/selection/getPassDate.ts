@@ -9,10 +9,12 @@ const FORMAT = `${STANDARD_CHECKIN_DATE_FORMAT} ${STANDARD_TIME_FORMAT}`;
 export const getPassDate = (flightTime: string): string =>
   getFormattedDateWithoutTimezone(flightTime, STANDARD_CHECKIN_DATE_FORMAT, enUS).toUpperCase();
 
+type PassText = string | null | undefined;
+
 /** Day and time of a pass by the device's own clock; an invalid date when they can't be read. */
-export const readPassDate = (day: string | undefined, time: string | undefined): Date =>
+export const readPassDate = (day: PassText, time: PassText): Date =>
   parse(`${day} ${time}`, FORMAT, 0, { locale: enUS });
 
 /** A pass's day in the app's language; empty when it can't be read. */
-export const formatPassDate = (day: string | undefined): string =>
+export const formatPassDate = (day: PassText): string =>
   formatPossibleDate(readPassDate(day, "00:00"));

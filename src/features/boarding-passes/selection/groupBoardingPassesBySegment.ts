@@ -25,5 +25,5 @@ export const hasTwin = (
   [...flights.values()].filter(
     ([first]) =>
       first?.pass.originAirportCode === originAirportCode &&
-      first.pass.destinationAirportCode === destinationAirportCode,
+      first?.pass.destinationAirportCode === destinationAirportCode,
   ).length > 1;

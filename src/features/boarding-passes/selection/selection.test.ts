@@ -162,4 +162,6 @@ test("a pass belongs to the flight of its own day", () => {
   const { bookingDetails } = createBooking({ journeys: [[23], [71]] });
   const [, { segments = [] } = {}] = bookingDetails.items[0]?.flightJourneys ?? [];
   expect(findBookedFlight(createBookedPass(71), bookingDetails)).toBe(segments[0]);
+  const withoutDay = { ...createBookedPass(71), departureDate: null };
+  expect(findBookedFlight(withoutDay, bookingDetails)?.segmentId).toBe("I0J0S0");
 });
