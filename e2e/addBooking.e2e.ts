@@ -4,12 +4,10 @@ import { chooseFromList } from "./chooseFromList";
 import { getTrip } from "./getTrip";
 import { control, openApp } from "./harness";
 import { getRequests } from "./requests";
-
-/** Buttons take a second press that follows faster for the same one. */
-const PAUSE_BETWEEN_PRESSES = 600;
+import { waitOutDoubleTap } from "./waitOutDoubleTap";
 
 const pressAgain = async (button: Locator) => {
-  await button.page().waitForTimeout(PAUSE_BETWEEN_PRESSES);
+  await waitOutDoubleTap(button.page());
   await button.tap();
 };
 
@@ -44,7 +42,7 @@ test("a booking is found by its code, whatever went wrong before", async () => {
   expect(await Promise.all(fields)).toEqual([trip.lastName, trip.bookingCode]);
 
   await control("PUT", "faults", [{ path: "/api/booking", delayMs: 800 }]);
-  await page.waitForTimeout(PAUSE_BETWEEN_PRESSES);
+  await waitOutDoubleTap(page);
   await control("DELETE", "requests");
   await search.dblclick();
   await page.getByText("Buchung hinzugefügt").waitFor();

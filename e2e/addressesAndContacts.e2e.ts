@@ -4,11 +4,10 @@ import { checkInTexts, press } from "./checkInSteps";
 import { findCutTexts } from "./findCutTexts";
 import { control, type Language } from "./harness";
 import { openCheckIn } from "./openCheckIn";
+import { LONGER_THAN_DOUBLE_TAP, waitOutDoubleTap } from "./waitOutDoubleTap";
 
 const smallPhone = { width: 360, height: 640 };
 const phone = { width: 412, height: 915 };
-/** Buttons that send something take no second press before. */
-const REPEAT_IN_MILLISECONDS = 600;
 
 const ownTexts = {
   "en-GB": { save: "Save", edit: "Edit", remove: "Delete emergency contact" },
@@ -38,7 +37,7 @@ const takeSteps = (page: Page, language: Language) => {
     },
     /** The steps share their button, which takes a press right after the last one for a double one. */
     leave: async (button: string) => {
-      await page.waitForTimeout(REPEAT_IN_MILLISECONDS);
+      await waitOutDoubleTap(page);
       await visible(button).tap();
     },
     edit: (name: string) => getCard(name).getByRole("button", { name: own.edit }).tap(),
@@ -56,7 +55,7 @@ const takeSteps = (page: Page, language: Language) => {
     /** The first write fails, and the form keeps what was entered until the second one. */
     saveTwice: async (button: string, failure: object = { status: 409 }) => {
       const fault = { path: "/services/deliveries", method: "PATCH", times: 1, ...failure };
-      await control("PUT", "faults", [{ ...fault, delayMs: REPEAT_IN_MILLISECONDS }]);
+      await control("PUT", "faults", [{ ...fault, delayMs: LONGER_THAN_DOUBLE_TAP }]);
       await visible(button).tap();
       await page.getByRole("alert").filter({ visible: true }).waitFor();
       expect(await findCutTexts(page)).toEqual([]);

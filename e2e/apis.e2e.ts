@@ -7,9 +7,7 @@ import { findCutTexts } from "./findCutTexts";
 import { control, type Language } from "./harness";
 import { openDetails } from "./openDetails";
 import { getRequests } from "./requests";
-
-/** Buttons take a second press that follows faster for the same one. */
-const PAUSE_BETWEEN_PRESSES = 600;
+import { waitOutDoubleTap } from "./waitOutDoubleTap";
 
 const small = { width: 360, height: 640 };
 const large = { width: 412, height: 915 };
@@ -31,7 +29,7 @@ const openPassengers = async (language: Language, size: typeof small, trip = "pa
     getField: (label: string) =>
       page.getByRole("textbox", { name: label, exact: false }).filter({ visible: true }),
     submitAgain: async () => {
-      await page.waitForTimeout(PAUSE_BETWEEN_PRESSES);
+      await waitOutDoubleTap(page);
       await getButton(general.submit).dblclick();
     },
   };
@@ -41,7 +39,7 @@ type Form = Awaited<ReturnType<typeof openPassengers>>;
 
 const chooseDay = async (page: Page, label: string, date: string) => {
   await page.getByRole("button", { name: label }).filter({ visible: true }).tap();
-  await page.waitForTimeout(PAUSE_BETWEEN_PRESSES);
+  await waitOutDoubleTap(page);
   await chooseInCalendar(page.getByRole("dialog"), date);
 };
 
@@ -218,7 +216,7 @@ const tabTo = async (page: Page, label: string) => {
       () => document.activeElement?.ariaLabel ?? document.activeElement?.textContent,
     );
     if ((await focused.count()) > 0 && name?.includes(label)) {
-      await page.waitForTimeout(PAUSE_BETWEEN_PRESSES);
+      await waitOutDoubleTap(page);
       const { top, bottom } = await focused.evaluate((element) => element.getBoundingClientRect());
       expect([top >= 0, Math.floor(bottom) <= besideKeyboard.height]).toEqual([true, true]);
       return;

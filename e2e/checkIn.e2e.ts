@@ -3,6 +3,7 @@ import { checkInTexts, confirmSteps, press } from "./checkInSteps";
 import { findCutTexts } from "./findCutTexts";
 import type { Language } from "./harness";
 import { openCheckIn } from "./openCheckIn";
+import { waitOutDoubleTap } from "./waitOutDoubleTap";
 
 const smallPhone = { width: 360, height: 640 };
 const phone = { width: 412, height: 915 };
@@ -118,6 +119,38 @@ test.each<[Language, typeof phone]>([
   await checkInButton.waitFor();
 });
 
+/** Goes on pressing like a finger that has not noticed the next step.*/
+const pressFootTooSoon = (page: Page) =>
+  page.evaluate(
+    () =>
+      new Promise<void>((resolve) => {
+        const end = performance.now() + 650;
+        const timer = setInterval(() => {
+          if (performance.now() < end) {
+            document.querySelector<HTMLElement>("[data-testid=sticky_bottom] button")?.click();
+          } else {
+            clearInterval(timer);
+            resolve();
+          }
+        }, 50);
+      }),
+  );
+
+test("presses that follow each other confirm nothing that nobody has read", async () => {
+  const texts = checkInTexts["en-GB"];
+  const [first = "", second = ""] = texts.confirmations;
+  const { page } = await openCheckIn("infant");
+  await page.getByRole("heading", { name: "Solveig Nyman" }).last().waitFor();
+  for (const step of [first, second]) {
+    await waitOutDoubleTap(page);
+    await pressFootTooSoon(page);
+    await page.getByRole("heading", { name: step }).waitFor();
+  }
+  await waitOutDoubleTap(page);
+  expect(await page.getByRole("heading", { name: texts.success }).count()).toBe(0);
+  expect(await page.getByRole("button", { name: texts.confirm }).last().isEnabled()).toBe(true);
+});
+
 /** Moves on until the wanted control has the focus. */
 const focusByKeys = async (page: Page, name: string | RegExp) => {
   const wanted = page.getByRole("button", { name }).or(page.getByRole("switch", { name }));
@@ -137,6 +170,7 @@ test("every step can be taken by keyboard alone", async () => {
   const { page, booking } = await openCheckIn("one-refused");
   const pressByKeys = async (name: string | RegExp, key = "Enter") => {
     await focusByKeys(page, name);
+    await waitOutDoubleTap(page);
     await page.keyboard.press(key);
   };
 

@@ -3,12 +3,11 @@ import { checkInTexts, confirmSteps, press } from "./checkInSteps";
 import { findCutTexts } from "./findCutTexts";
 import { control, type Language } from "./harness";
 import { openCheckIn } from "./openCheckIn";
+import { LONGER_THAN_DOUBLE_TAP } from "./waitOutDoubleTap";
 
 const smallPhone = { width: 360, height: 640 };
 const phone = { width: 412, height: 915 };
 const KEYBOARD_HEIGHT = 290;
-/** Buttons that send something take no second press before. */
-const REPEAT_IN_MILLISECONDS = 600;
 
 const answer = (...faults: object[]) =>
   control(
@@ -72,7 +71,7 @@ test.each<[Language, typeof phone]>([
   await phoneNumber.fill("030 123456");
   await page.getByRole("switch", { name: texts.forAll }).tap();
 
-  const slowWrite = { method: "PATCH", delayMs: REPEAT_IN_MILLISECONDS, times: 1 };
+  const slowWrite = { method: "PATCH", delayMs: LONGER_THAN_DOUBLE_TAP, times: 1 };
   await answer({ ...slowWrite, status: 409 }, { ...slowWrite, drop: true });
   for (const _ of [409, "drop"]) {
     await press(page, texts.done);
@@ -91,7 +90,7 @@ test("a check-in that fails can be repeated until it works, and sends nobody twi
   // The service accepts, but its answer comes too late; then it can't tell whom it has accepted.
   await answer(
     { method: "POST", delayMs: 16_000, times: 1 },
-    { method: "GET", status: 500, delayMs: REPEAT_IN_MILLISECONDS, times: 1 },
+    { method: "GET", status: 500, delayMs: LONGER_THAN_DOUBLE_TAP, times: 1 },
   );
   await control("DELETE", "requests");
   await confirmAll(page, "en-GB");

@@ -1,5 +1,6 @@
 import type { Page } from "playwright-core";
 import type { Language } from "./harness";
+import { tapDeliberately } from "./waitOutDoubleTap";
 
 export const checkInTexts = {
   "en-GB": {
@@ -61,15 +62,13 @@ export const checkInTexts = {
 };
 
 export const press = (page: Page, name: string) =>
-  page.getByRole("button", { name, exact: true }).first().tap();
+  tapDeliberately(page.getByRole("button", { name, exact: true }).first());
 
 /** From the dangerous goods to the last confirmation. */
 export const confirmSteps = async (page: Page, language: Language) => {
   const { confirmations, confirm } = checkInTexts[language];
   for (const title of confirmations) {
     await page.getByRole("heading", { name: title }).waitFor();
-    // A second press right after the last one is taken for a double press.
-    await page.waitForTimeout(500);
     await press(page, confirm);
   }
 };

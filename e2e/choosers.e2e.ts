@@ -118,7 +118,7 @@ test("a double tap on a field leaves its calendar open, wherever the field stand
     const { x, y } = (await field.boundingBox()) ?? { x: 0, y: 0 };
     await page.touchscreen.tap(x + 40, y + 5);
     await page.touchscreen.tap(x + 40, y + 5);
-    await page.waitForTimeout(600);
+    await waitOutDoubleTap(page);
     expect(await dialog.getByRole("heading").textContent()).toContain("29 Feb 1984");
     await page.touchscreen.tap(5, 5);
     await dialog.waitFor({ state: "detached" });

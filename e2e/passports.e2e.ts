@@ -6,11 +6,10 @@ import { chooseFromList } from "./chooseFromList";
 import { findCutTexts } from "./findCutTexts";
 import { control, type Language } from "./harness";
 import { openCheckIn } from "./openCheckIn";
+import { LONGER_THAN_DOUBLE_TAP, tapDeliberately } from "./waitOutDoubleTap";
 
 const smallPhone = { width: 360, height: 640 };
 const phone = { width: 412, height: 915 };
-/** Buttons that send something take no second press before. */
-const REPEAT_IN_MILLISECONDS = 600;
 
 const ownTexts = {
   "en-GB": {
@@ -33,7 +32,9 @@ const takeSteps = (page: Page, language: Language) => {
   const texts = { ...checkInTexts[language], ...ownTexts[language] };
   const t = (key: string) => findText(language === "de-DE" ? "de" : "en", key);
   const tap = (name: string) =>
-    page.getByRole("button", { name, exact: true }).filter({ visible: true }).first().tap();
+    tapDeliberately(
+      page.getByRole("button", { name, exact: true }).filter({ visible: true }).first(),
+    );
   const fill = (name: string, text: string) =>
     page.getByRole("textbox", { name }).filter({ visible: true }).fill(text);
 
@@ -60,7 +61,7 @@ const takeSteps = (page: Page, language: Language) => {
         {
           path: "/services/deliveries",
           method: "PATCH",
-          delayMs: REPEAT_IN_MILLISECONDS,
+          delayMs: LONGER_THAN_DOUBLE_TAP,
           times: 1,
           ...failure,
         },
@@ -135,7 +136,6 @@ test.each<[Language, typeof phone]>([
 
     await tap(texts.continue);
     await page.getByRole("heading", { name: texts.confirmations[0] }).waitFor();
-    await page.waitForTimeout(REPEAT_IN_MILLISECONDS);
     await tap(texts.confirm);
     await page.getByRole("heading", { name: texts.success }).waitFor();
   },
@@ -186,7 +186,6 @@ test.each<[Language, typeof phone]>([
     expect(await findCutTexts(page)).toEqual([]);
     await tap(texts.continue);
     await page.getByRole("heading", { name: texts.confirmations[0] }).waitFor();
-    await page.waitForTimeout(REPEAT_IN_MILLISECONDS);
     await tap(texts.confirm);
     // The others of the booking stay behind.
     await page.getByRole("heading", { name: texts.incomplete }).waitFor();

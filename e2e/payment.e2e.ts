@@ -5,6 +5,7 @@ import { control, type Language, type openApp } from "./harness";
 import { listLoaded } from "./listLoaded";
 import { openSummary } from "./openSummary";
 import { getRequests } from "./requests";
+import { tapDeliberately } from "./waitOutDoubleTap";
 
 const texts = {
   "de-DE": {
@@ -66,11 +67,11 @@ const openPayment = async (options: Parameters<typeof openApp>[0] & { language?:
   const { page } = passenger;
   await getContinue(page, options.language).waitFor();
   await fillInCart(page);
-  await getContinue(page, options.language).tap();
+  await tapDeliberately(getContinue(page, options.language));
   await inView(page, "flightbook_passengerdetails_headline").waitFor();
-  await getContinue(page, options.language).tap();
+  await tapDeliberately(getContinue(page, options.language));
   await inView(page, "flightbook_billingcontact_headline").waitFor();
-  await getContinue(page, options.language).tap();
+  await tapDeliberately(getContinue(page, options.language));
   await getRow(page, "credit_card_row").waitFor();
   return passenger;
 };
@@ -118,7 +119,7 @@ test.each([
     await getRow(page, "bank_transfer_more_button").tap();
     await sheet.getByRole("button", { name: text.done }).tap();
     await sheet.waitFor({ state: "detached" });
-    await getContinue(page, language).tap();
+    await tapDeliberately(getContinue(page, language));
     await page.getByText("Booking Overview").waitFor();
     await page.goBack();
 
@@ -139,10 +140,10 @@ test.each([
     // Long enough not to stand in a random id.
     expect((asked + recorded).match(/Zetterlund|3704 ?0044/)).toBeNull();
 
-    await getContinue(page, language).tap();
-    await page.getByRole("button", { name: "Pay 2,519.94 €" }).tap();
+    await tapDeliberately(getContinue(page, language));
+    await tapDeliberately(page.getByRole("button", { name: "Pay 2,519.94 €" }));
     await page.getByText("Booking Confirmation").waitFor();
-    await page.getByRole("button", { name: "Done", exact: true }).tap();
+    await tapDeliberately(page.getByRole("button", { name: "Done", exact: true }));
     await page.getByRole("alertdialog").getByText("TODO: Dismiss the modal").waitFor();
     expect(await listNativeSteps(page)).toHaveLength(6);
   },
@@ -151,7 +152,7 @@ test.each([
 
 test("with the feature off, none of the native steps is loaded", async () => {
   const { page } = await openSummary({ size: phone });
-  await getContinue(page).tap();
+  await tapDeliberately(getContinue(page));
   await page.frameLocator("iframe").locator("form").waitFor();
   expect(await listNativeSteps(page)).toEqual([]);
 });

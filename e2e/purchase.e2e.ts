@@ -4,7 +4,7 @@ import { control, type Language, openApp } from "./harness";
 import { payOnBookingPages } from "./payOnBookingPages";
 import { createSearchedState, openBookTab, repeatSearch } from "./repeatSearch";
 import { getRequests, waitForRequests } from "./requests";
-import { waitOutDoubleTap } from "./waitOutDoubleTap";
+import { tapDeliberately, waitOutDoubleTap } from "./waitOutDoubleTap";
 
 const phone = { width: 412, height: 915 };
 const smallPhone = { width: 360, height: 640 };
@@ -56,6 +56,7 @@ test.each([
   const { page } = await openSummary({ language, size, journeyType });
   await getContinue(page, language).waitFor();
   expect(await findCutTexts(page)).toEqual([]);
+  await waitOutDoubleTap(page);
   await getContinue(page, language).dblclick();
 
   const pages = getBookingPages(page);
@@ -93,7 +94,7 @@ test("another fare gets a cart of its own, and the first one is given up", async
 
 test("the browser's back leads step by step, the close button asks and gives the cart up", async () => {
   const { page } = await openSummary({ size: phone });
-  await getContinue(page).tap();
+  await tapDeliberately(getContinue(page));
   await getBookingPages(page).locator("form").waitFor();
   await page.goBack();
   await getContinue(page).waitFor();
@@ -180,7 +181,7 @@ test("a failed hand-off is tried again, and a cart that is gone is no dead end",
   const path = "/website/eu/search-and-book/cart";
   await control("PUT", "faults", [{ path, status: 500, times: 1 }]);
   const { page } = await openSummary({ size: phone });
-  await getContinue(page).tap();
+  await tapDeliberately(getContinue(page));
   const pages = getBookingPages(page);
   await pages.locator("form").waitFor();
   expect(await getRequests("/website/eu/qma/error")).toHaveLength(1);
@@ -194,7 +195,7 @@ test("a failed hand-off is tried again, and a cart that is gone is no dead end",
 
 test("outside the app the last page leads back to it", async () => {
   const { page, context } = await openSummary({ size: phone });
-  await getContinue(page).tap();
+  await tapDeliberately(getContinue(page));
   await getBookingPages(page).locator("form").waitFor();
   const [address = ""] = page.frames().flatMap((frame) => (frame.parentFrame() ? frame.url() : []));
 
@@ -214,7 +215,7 @@ test("a booking that can't be loaded stays confirmed, and no record names anybod
   await page.getByRole("dialog").getByRole("button", { name: "Accept", exact: true }).tap();
   await page.getByRole("dialog").waitFor({ state: "detached" });
   await startSearch(page);
-  await getContinue(page).tap();
+  await tapDeliberately(getContinue(page));
   const pages = getBookingPages(page);
   await payOnBookingPages(pages, "lost");
   const code = await pages.locator(".number b").innerText();

@@ -31,8 +31,8 @@ const tabTo = async (control: Locator) => {
 const createKeys = (page: Page) => {
   const getPart = (testID: string | RegExp) => page.getByTestId(testID).filter({ visible: true });
   const press = async (target: Locator | string, key = "Enter") => {
-    await waitOutDoubleTap(page);
     await tabTo(typeof target === "string" ? getPart(target) : target);
+    await waitOutDoubleTap(page);
     await page.keyboard.press(key);
   };
   return {

@@ -7,7 +7,7 @@ import { control, type Language } from "./harness";
 import { listLoaded } from "./listLoaded";
 import { openSummary } from "./openSummary";
 import { tapFiveTimes } from "./tapFiveTimes";
-import { waitOutDoubleTap } from "./waitOutDoubleTap";
+import { tapDeliberately, waitOutDoubleTap } from "./waitOutDoubleTap";
 
 const texts = {
   "de-DE": {
@@ -80,7 +80,7 @@ test.each([
   async (language, size) => {
     const text = texts[language];
     const { page } = await openSummary({ language, size, features: ["feature/book"] });
-    await getButton(page, text.goOn).tap();
+    await tapDeliberately(getButton(page, text.goOn));
     await getButton(page, text.add).nth(3).waitFor();
     expect(await findCutTexts(page)).toEqual([]);
     // Only in builds for testers do they fill in the form.
@@ -114,7 +114,7 @@ test.each([
     await page.getByRole("alert").first().waitFor();
     await savePassenger(page);
 
-    await getButton(page, text.goOn).tap();
+    await tapDeliberately(getButton(page, text.goOn));
     await inView(page, "flightbook_billingcontact_card_addbutton").tap();
     await page
       .getByTestId("add_billing_contact_billing_person_selection_picker")

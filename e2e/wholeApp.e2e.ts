@@ -7,13 +7,13 @@ import { getTrip } from "./getTrip";
 import { control, type Language, openApp } from "./harness";
 import { payOnBookingPages } from "./payOnBookingPages";
 import { scanCode } from "./scanCode";
-import { waitOutDoubleTap } from "./waitOutDoubleTap";
+import { tapDeliberately, waitOutDoubleTap } from "./waitOutDoubleTap";
 import { waitUntilStored } from "./waitUntilStored";
 
 const TIMEOUT = 300_000;
 
 const tap = (page: Page, testID: string) =>
-  page.getByTestId(testID).filter({ visible: true }).first().tap();
+  tapDeliberately(page.getByTestId(testID).filter({ visible: true }).first());
 const openTab = (page: Page, name: string) => tap(page, `tab_bar_button_${name}`);
 
 const searchFlights = async (page: Page, startSearch: string) => {

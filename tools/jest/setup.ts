@@ -65,3 +65,8 @@ jest.mock("expo-notifications", () => {
     requestPermissionsAsync: undecided,
   };
 });
+
+/** Tests press as soon as a step stands. The bottom's own test and the journeys keep to its time. */
+jest.mock("@/ui/navigation/stickyBottom/useStillness", () => ({
+  useStillness: () => () => true,
+}));

@@ -9,10 +9,12 @@ import {
 } from "react-native";
 import { useMemoizedDefinedElement } from "@/common/hooks/useMemoizedDefinedElement";
 import { isTruthy } from "@/common/truthiness";
+import { PressReadinessProvider } from "@/ui/components/usePressOnce";
 import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
 import { useStackNavigationBottomContext } from "./StackNavigationBottomContext";
 import type { BottomAnimationType } from "./StickyBottomNavigationOptions";
 import { useBottomHeightAnimation } from "./useBottomHeightAnimation";
+import { useStillness } from "./useStillness";
 
 const createStyles = ({ colors, spacing, safeAreaInsets }: StyleContext) => {
   const bottomOffset = safeAreaInsets.bottom || spacing.gapL;
@@ -41,6 +43,8 @@ const createStyles = ({ colors, spacing, safeAreaInsets }: StyleContext) => {
 };
 
 interface StackNavigationBottomProps {
+  /** Tells the steps apart whose content is shown in turn. */
+  stepKey?: string;
   children?: ReactNode;
   style?: StyleProp<ViewStyle>;
   animationType?: BottomAnimationType;
@@ -48,6 +52,7 @@ interface StackNavigationBottomProps {
 
 /** The area at the bottom of a sticky-bottom stack, as high as its content. */
 export const StackNavigationBottom = ({
+  stepKey,
   children,
   style,
   animationType = "slide_from_bottom",
@@ -57,6 +62,7 @@ export const StackNavigationBottom = ({
   const [contentHeight, setContentHeight] = useState<number>();
   const lastContent = useMemoizedDefinedElement(children);
   const hasContent = isTruthy(children);
+  const hasStoodStill = useStillness(stepKey);
 
   const height = hasContent && contentHeight !== undefined ? contentHeight + bottomOffset : 0;
   const { animatedHeight, isClosed } = useBottomHeightAnimation(height, animationType);
@@ -78,7 +84,9 @@ export const StackNavigationBottom = ({
       testID="sticky_bottom"
     >
       <View style={inner} onLayout={measure} testID="sticky_bottom_content">
-        {hasContent || !isClosed ? lastContent : null}
+        <PressReadinessProvider value={hasStoodStill}>
+          {hasContent || !isClosed ? lastContent : null}
+        </PressReadinessProvider>
       </View>
     </Animated.View>
   );

@@ -24,6 +24,7 @@ export const StickyBottomLayout = ({ state, descriptors, children }: StickyBotto
       <View style={styles.fill}>
         {children}
         <StackNavigationBottom
+          stepKey={focusedRoute?.key}
           style={options?.bottomContainerStyle}
           animationType={options?.bottomAnimationType}
         >

@@ -3,6 +3,7 @@ import { act, fireEvent, render, renderHook, screen } from "@testing-library/rea
 import { useLayoutEffect } from "react";
 import { StyleSheet, Text } from "react-native";
 import { SafeAreaProvider } from "react-native-safe-area-context";
+import { Button } from "@/ui/components/Button";
 import { NavContainer } from "../NavContainer";
 import { navigationRef } from "../navigationRef";
 import {
@@ -11,6 +12,8 @@ import {
   useStackNavigationBottomContext,
   useStickyBottomNavigation,
 } from ".";
+
+jest.unmock("./useStillness");
 
 const Stack = createNativeStackNavigatorWithStickyBottom<ParamListBase>();
 
@@ -107,6 +110,26 @@ test("without animation the area has its new height at once", async () => {
   await renderFlow("instant");
   await layOut(100);
   expect(getArea().height).toBe(116);
+});
+
+test("a step's button takes no press that was meant for the step before", async () => {
+  const onPress = jest.fn();
+  const press = () => fireEvent.press(screen.getByRole("button"));
+  steps.confirm = { bottom: () => <Button label="Confirm" onPress={onPress} /> };
+  await renderFlow("search");
+  await layOut(80);
+  await pass(1000);
+
+  await act(() => navigationRef.dispatch(StackActions.push("confirm")));
+  await press();
+  await pass(690);
+  await press();
+  expect(onPress).not.toHaveBeenCalled();
+  expect(screen.getByRole("button")).toBeEnabled();
+
+  await pass(10);
+  await press();
+  expect(onPress).toHaveBeenCalledTimes(1);
 });
 
 test("outside every such stack there is nothing to keep clear of", async () => {
