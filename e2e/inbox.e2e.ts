@@ -4,6 +4,7 @@ import { waitForFiles } from "../tools/lib/waitForFiles";
 import { findCutTexts } from "./findCutTexts";
 import { control, type Language, openApp } from "./harness";
 import { waitForRequests } from "./requests";
+import { returnToApp } from "./returnToApp";
 import { waitOutDoubleTap } from "./waitOutDoubleTap";
 import { waitUntilStored } from "./waitUntilStored";
 
@@ -128,6 +129,22 @@ test.each<[Language, typeof large]>([
     await getList(page).getByText(count(3)).waitFor();
   },
 );
+
+test("messages that nobody announced come with the network and on return to the app", async () => {
+  await control("PUT", "faults", [{ path: servicePaths.pushStream, drop: true }]);
+  const { page, context } = await openApp();
+  await waitForRequests(INBOX);
+  await getTab(page).tap();
+  await waitForRow(page, "It's you!", "visible");
+
+  await context.setOffline(true);
+  await push("Gate change");
+  await context.setOffline(false);
+  await waitForRow(page, "Gate change", "visible");
+  await push("Boarding");
+  await returnToApp(page);
+  await waitForRow(page, "Boarding", "visible");
+});
 
 test("messages open without a network, also when the tab was never opened before", async () => {
   const { page, context } = await openApp();

@@ -2,6 +2,7 @@ import type { TFunction } from "i18next";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { getFormattedDateWithoutTimezone } from "@/common/dates";
+import { addSymbolsBetween } from "@/common/texts";
 import { AlertBadge } from "@/ui/components/AlertBadge";
 import { getAccessibilityLabelAndHint } from "@/ui/components/accessibility";
 import { FlightInfoPanel } from "@/ui/components/FlightInfoPanel";
@@ -76,6 +77,7 @@ export const JourneyArea = ({
   return (
     <Touchable
       {...texts}
+      accessibilityLabel={addSymbolsBetween([texts.accessibilityLabel, cancellation], ", ")}
       {...(press
         ? { accessibilityRole: "button" }
         : { role: "group", accessible: false, tabIndex: -1 })}

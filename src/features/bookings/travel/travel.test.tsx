@@ -158,6 +158,9 @@ test.each([
   expect(screen.getAllByText(/Cancelled$/, hidden).map(({ props }) => props.children)).toEqual([
     text,
   ]);
+  expect(
+    screen.getByLabelText(`Details for booking from Frankfurt to Palma, ${text}`),
+  ).toBeOnTheScreen();
   for (const time of times) {
     expect(screen.getByTestId(new RegExp(`text_flightsummaryitem_${time}$`))).toBeOnTheScreen();
   }
