@@ -134,6 +134,14 @@ test("recommendations that couldn't be loaded are asked for when the tab comes b
   await screen.findByText("Palma");
 });
 
+test("recommendations follow the language of the app at once", async () => {
+  await openBookTab();
+  await screen.findByText("Hidden coves and mountain villages");
+  await act(() => i18n.changeLanguage("de-DE"));
+  await screen.findByText("Versteckte Buchten und Bergdörfer");
+  await act(() => i18n.changeLanguage("en-GB"));
+});
+
 test("without recommendations there is no headline for them", async () => {
   const answer = { path: "/content/api/topdestinations", status: 200, body: { items: [] } };
   await sandbox.scriptAnswers(answer);

@@ -9,19 +9,22 @@ import {
   LanguageCode,
   SimplifiedLanguageCodes,
 } from "@/i18n/languages";
-import { optimizelyHooks } from "@/services/backend/content/optimizelyApiClient";
+import {
+  optimizelyApiClient,
+  optimizelyHooks,
+} from "@/services/backend/content/optimizelyApiClient";
 import { useHookWithFocusEffect } from "@/services/backend/queries/useHookWithFocusEffect";
+import { useServiceQuery } from "@/services/backend/typed-client/useServiceQuery";
 
 const MAXIMUM_AGE = convertTimeObjectToMilliseconds({ minutes: 30 });
 
-/**
- * What the content service recommends, fetched anew when the screen comes back after a while. One list
- * is kept for all languages: after a change of language it stays in the old one until then.
- */
+/** What the content service recommends, by language, fetched anew when the screen comes back after a while. */
 export const useTopDestinationsFocusEffect = () => {
   const isGerman = getSimpleLanguageCode(getCurrentLanguage()) === SimplifiedLanguageCodes.de;
-  const query = optimizelyHooks.useGetApitopdestinations(
-    { headers: { "Accept-Language": isGerman ? LanguageCode.deDE : LanguageCode.enUS } },
+  const language = isGerman ? LanguageCode.deDE : LanguageCode.enUS;
+  const query = useServiceQuery(
+    [...optimizelyHooks.getKeyByPath("get", "/api/topdestinations"), language],
+    () => optimizelyApiClient.getApitopdestinations({ headers: { "Accept-Language": language } }),
     { staleTime: MAXIMUM_AGE, retry: false, placeholderData: keepPreviousData },
   );
   const newestQuery = useNewestRef(query);

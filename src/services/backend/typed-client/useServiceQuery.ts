@@ -17,7 +17,7 @@ export type ServiceQueryResult<Data> = UseQueryResult<Data, Error> & {
   invalidate: () => Promise<void>;
 };
 
-export function useServiceQuery<Answer, Data>(
+export function useServiceQuery<Answer, Data = Answer>(
   key: QueryKey,
   send: () => Promise<Answer>,
   options?: ServiceQueryOptions<Answer, Data>,
