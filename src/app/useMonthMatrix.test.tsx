@@ -38,3 +38,14 @@ test("two years of months are ready, and follow the device's first day of the we
   await act(async () => jest.mocked(useAppIsActive).mock.lastCall?.[0]());
   await waitFor(() => expect(getWeekStarts()).toEqual(new Set([0])));
 });
+
+test("an app left open at the end of a month goes on with the next one", async () => {
+  jest.useFakeTimers({ now: new Date(2030, 4, 31, 23, 59, 30) });
+  await renderHook(useMonthMatrix, { wrapper });
+  const getMonths = () => Object.keys(store.getState().flightSearch.monthMatrix ?? {});
+  expect(getMonths()[0]).toBe("2030-05-01");
+  await act(() => jest.advanceTimersByTimeAsync(60_000));
+  jest.useRealTimers();
+  expect(getMonths()[0]).toBe("2030-06-01");
+  expect(getMonths()).toHaveLength(24);
+});

@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { dateOnlyToDateObjectAtDeviceLocalMidnight } from "@/common/dates";
 import { ModalScreen, StackScreen } from "@/navigation/routeNames";
 import { AnalyticsAction, AnalyticsEvent } from "@/services/platform/analytics";
+import { useToday } from "@/services/platform/appState";
 import { useAppDispatch, useAppSelector } from "@/state/hooks";
 import type { ItemProps } from "@/ui/components/Item";
 import { List } from "@/ui/components/List";
@@ -35,7 +36,8 @@ export const RecentSearches = ({ style }: { style?: StyleProp<ViewStyle> }) => {
   const dispatch = useAppDispatch();
   const { navigate } = useAppNavigation();
   const { log } = useAnalyticsScreenContext();
-  const searches = useAppSelector(selectMostRecentSearches);
+  const today = useToday();
+  const searches = useAppSelector((state) => selectMostRecentSearches(state, today));
   const { pax, paxDetails } = useAppSelector(selectFlightSearchSelectedData);
   if (searches.length === 0) return null;
 

@@ -1,7 +1,7 @@
 import type { ParamListBase } from "@react-navigation/native";
 import { configureStore } from "@reduxjs/toolkit";
 import { QueryClientProvider } from "@tanstack/react-query";
-import { cleanup, fireEvent, render, screen, waitFor } from "@testing-library/react-native";
+import { act, cleanup, fireEvent, render, screen, waitFor } from "@testing-library/react-native";
 import { Text } from "react-native";
 import { Provider } from "react-redux";
 import { addDays, deviceLocalDateToDateOnly, getFormattedDateOnly } from "@/common/dates";
@@ -177,4 +177,29 @@ test.each<[string, Search, RegExp]>([
   await fireEvent.press(screen.getByRole("button", { name: "Try again" }));
   await waitForDay(15);
   expect(screen.queryByText(message)).toBeNull();
+});
+
+test.each<[string, Search, number[]]>([
+  ["there", {}, []],
+  ["back", { outboundDate: toDay(10) }, [9]],
+])("a route without a day %s says so", async (_, search, days) => {
+  await sandbox.scriptAnswers({ path, body: toAnswer(days) });
+  await open(search);
+  await screen.findByText("No flights found");
+});
+
+test("after midnight the days are those of the new day", async () => {
+  await sandbox.scriptAnswers(
+    { path, body: toAnswer([10]), times: 1 },
+    { path, body: toAnswer([10, 11]) },
+  );
+  jest.useFakeTimers({ advanceTimers: true });
+  await open();
+  await waitForDay(10);
+  expect(getDay(11)).toBeDisabled();
+  expect(screen.queryByText("No flights found")).toBeNull();
+  jest.setSystemTime(new Date(`${addDays(deviceLocalDateToDateOnly(today), 1)}T00:00:10`));
+  await act(() => jest.advanceTimersByTimeAsync(60_000));
+  await waitForDay(11);
+  jest.useRealTimers();
 });

@@ -2,13 +2,16 @@ import { useEffect, useLayoutEffect, useRef } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { SafeAreaView } from "react-native-safe-area-context";
+import { getLaterDateOnly } from "@/common/dates";
 import { StackScreen } from "@/navigation/routeNames";
 import {
   AnalyticsParam,
   AnalyticsScreen,
   commonFlightSearchAnalyticsScreenData,
 } from "@/services/platform/analytics";
+import { useToday } from "@/services/platform/appState";
 import { useAppDispatch, useAppSelector } from "@/state/hooks";
+import { Banner } from "@/ui/components/Banner";
 import { Separator } from "@/ui/components/Separator";
 import { useSetAnalyticsScreen } from "@/ui/components/tracking";
 import { useLazyFlag } from "@/ui/components/useLazyFlag";
@@ -39,7 +42,7 @@ const createStyles = ({ colors: { background, border }, spacing }: StyleContext)
       paddingVertical: spacing.gapM,
     },
     separator: { backgroundColor: border.neutral },
-    error: { marginHorizontal: spacing.gapL, marginTop: spacing.gapXl },
+    message: { marginHorizontal: spacing.gapL, marginTop: spacing.gapXl },
     calendar: { flex: 1 },
   });
 
@@ -53,6 +56,7 @@ export const FlightSearchDate = () => {
   const logTap = useLogTap();
   const journeyType = useAppSelector(selectJourneyType);
   const { outboundDate, inboundDate, rangeSelectable } = useAppSelector(selectFlightSearchCalendar);
+  const today = useToday();
   const query = useDepartureDates();
   const showSkeleton = useLazyFlag(query.isLoading, { minimumOnTime: 500 });
   const outboundField = useRef<DateFieldRef>(null);
@@ -63,14 +67,15 @@ export const FlightSearchDate = () => {
   const hasFailed = Boolean(error) || isManuallyRefetching;
   const isInboundNext = rangeSelectable && Boolean(outboundDate);
   const isSelectionComplete = Boolean(outboundDate && (inboundDate || !rangeSelectable));
-  // Nothing can be tapped then, so the way there has to be given up in another way.
-  const hasNoWayBack =
-    isInboundNext &&
-    !isSelectionComplete &&
+  const isInboundAsked = isInboundNext && !isSelectionComplete;
+  const firstDay = getLaterDateOnly((isInboundAsked && outboundDate) || today, today);
+  const hasNoDays =
     query.data !== undefined &&
     !Object.values(query.data)
       .flat()
-      .some((day) => day >= (outboundDate ?? ""));
+      .some((day) => day >= firstDay);
+  // Nothing can be tapped then, so the way there has to be given up in another way.
+  const hasNoWayBack = isInboundAsked && hasNoDays;
   const areDaysMissing = showSkeleton || hasFailed || query.isPending;
   const areFieldsDisabled = !outboundDate && areDaysMissing;
 
@@ -151,8 +156,11 @@ export const FlightSearchDate = () => {
           }
           onTryAgain={query.manuallyRefetch}
           isTryingAgain={isManuallyRefetching}
-          style={styles.error}
+          style={styles.message}
         />
+      )}
+      {hasNoDays && !areDaysMissing && (
+        <Banner description={t("general:no_flights_found")} style={styles.message} />
       )}
       <View style={[styles.calendar, { marginBottom: bottomMargin }]}>
         <CalendarPicker departureDates={query.data} showSkeleton={showSkeleton} />

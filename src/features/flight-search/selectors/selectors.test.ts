@@ -159,13 +159,13 @@ test("the two searches used last are shown, as long as their day hasn't passed",
     jest.advanceTimersByTime(1);
     store.dispatch(updateRecentSearches({ ...selectedData, outboundDate: outboundDate ?? null }));
   }
-  const getDays = () =>
-    selectMostRecentSearches(store.getState() as RootState).map(({ data }) => data.outboundDate);
-  expect(getDays()).toEqual([yesterday, today]);
-
-  jest.setSystemTime(now);
-  expect(getDays()).toEqual([today, later]);
+  const getDays = (day = "") =>
+    selectMostRecentSearches(store.getState() as RootState, day).map(
+      ({ data }) => data.outboundDate,
+    );
   jest.useRealTimers();
+  expect(getDays(yesterday)).toEqual([yesterday, today]);
+  expect(getDays(today)).toEqual([today, later]);
 });
 
 test("a search is for one seat at least", () => {

@@ -1,6 +1,5 @@
 import { createSelector } from "@reduxjs/toolkit";
 import { RECENT_SEARCHES_LIMIT } from "@/common/constants";
-import { deviceLocalDateToDateOnly } from "@/common/dates";
 import { getObjectEntries, reduceToKeyValueRecord } from "@/common/objects";
 import type { RootState } from "@/state/RootState";
 import { selectAvailableCompartments, selectAvailableTariffs } from "@/state/system/selectors";
@@ -25,21 +24,18 @@ export const selectTopDestinationIds = createSelector(
   (destinations) => destinations.map(({ airportCode }) => airportCode).filter(Boolean),
 );
 
-const selectSearchesFrom = createSelector(
+/** The last ones used of those that still lie ahead. */
+export const selectMostRecentSearches = createSelector(
   [
     ({ flightSearch }: RootState) => flightSearch.recentSearches,
-    (_: RootState, day: string) => day,
+    (_: RootState, today: string) => today,
   ],
-  (searches, day) =>
-    sortByLastUse(searches.filter((search) => isStillAhead(search, day))).slice(
+  (searches, today) =>
+    sortByLastUse(searches.filter((search) => isStillAhead(search, today))).slice(
       0,
       RECENT_SEARCHES_LIMIT,
     ),
 );
-
-/** The last ones used of those that still lie ahead. */
-export const selectMostRecentSearches = (state: RootState) =>
-  selectSearchesFrom(state, deviceLocalDateToDateOnly(new Date()));
 
 export const selectFlightSearchCalendar = createSelector(
   [selectFlightSearchSelectedData],

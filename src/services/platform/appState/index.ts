@@ -1,3 +1,4 @@
 export { type AppStateName, getAppState, subscribeToAppState } from "./appState";
 export { subscribeToWindowFocus } from "./subscribeToWindowFocus";
 export { useAppIsActive } from "./useAppIsActive";
+export { useToday } from "./useToday";

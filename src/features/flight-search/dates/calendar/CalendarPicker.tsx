@@ -1,8 +1,8 @@
 import { type ComponentRef, useCallback, useEffect, useMemo, useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { FlatList } from "react-native";
-import { deviceLocalDateToDateOnly } from "@/common/dates";
 import { useNewestRef } from "@/common/hooks/useNewestRef";
+import { useToday } from "@/services/platform/appState";
 import { useAppDispatch, useAppSelector } from "@/state/hooks";
 import { useIsReducedMotionEnabled } from "@/ui/components/accessibility";
 import { SkeletonBoneAnimationProvider } from "@/ui/components/Skeleton";
@@ -44,7 +44,7 @@ export const CalendarPicker = ({ departureDates, showSkeleton }: CalendarPickerP
   const [isShown, setIsShown] = useState(false);
   const isFirstScrollDecided = useRef(false);
 
-  const today = deviceLocalDateToDateOnly(new Date());
+  const today = useToday();
   const layouts = useMemo(() => layOut(months), [months]);
   const selectedDateRange = useMemo<DateRange>(
     () => ({ startDate: outboundDate, endDate: rangeSelectable ? inboundDate : null }),
