@@ -1,4 +1,5 @@
 import type { Page } from "playwright-core";
+import { findBrokenAmounts } from "./findBrokenAmounts";
 import { findCutTexts } from "./findCutTexts";
 import { type Language, openApp } from "./harness";
 import { createSearchedState, repeatSearch } from "./repeatSearch";
@@ -7,10 +8,14 @@ const texts = {
   "de-DE": {
     partner: /Partner-Airline.*Wien nach Frankfurt/,
     select: "Auswählen",
+    notForChildren: "Nicht verfügbar für: Kinder",
+    noFares: "Für Ihre Passagiere ist kein Tarif verfügbar",
   },
   "en-GB": {
     partner: /partner airline.*Vienna to Frankfurt/,
     select: "Select",
+    notForChildren: "Not available for: Children",
+    noFares: "No fares available for your passengers",
   },
 } satisfies Record<Language, object>;
 
@@ -58,5 +63,43 @@ test.each<[Language, { width: number; height: number }]>([
     await page.goBack();
     await page.goBack();
     await getFares(page).getByRole("tab").first().waitFor();
+  },
+);
+
+test.each<[Language, number]>([
+  ["de-DE", 360],
+  // As wide as a small phone whose texts are larger by a third.
+  ["en-GB", 280],
+])(
+  "%s, %i wide: a family buys what is sold to its children, at prices in one piece",
+  async (...view) => {
+    const [language, width] = view;
+    const text = texts[language];
+    const search = createSearchedState("FRA-JTR", "ONE_WAY", { adults: 4, children: 2 });
+    const system = {
+      preferredCurrency: { id: "CAD", symbol: "CA$", cmsKey: "", _setByUser: true },
+    };
+    const size = { width, height: 740 };
+    const { page } = await openApp({ language, size, state: { ...search, system } });
+    const expectWholeAmounts = async (place?: string) => {
+      expect(await findBrokenAmounts(page)).toEqual([]);
+      expect(await findCutTexts(page, place)).toEqual([]);
+    };
+    await repeatSearch(page);
+    const soldToChildrenOnly = page.getByTestId("flight_card_widget_1");
+    await soldToChildrenOnly.getByText(text.noFares).waitFor();
+    expect(await soldToChildrenOnly.getByRole("button").count()).toBe(0);
+    await expectWholeAmounts("[data-testid=flight_card_widget_0]");
+
+    await chooseFlight(page);
+    const soldToAdultsOnly = page.getByTestId("tariff_widget_type_economy_lm");
+    await soldToAdultsOnly.getByText(text.notForChildren).waitFor();
+    expect(await soldToAdultsOnly.getByRole("button").count()).toBe(0);
+    await expectWholeAmounts("[data-testid=tariff_widget]");
+
+    await getCabin(page, "Business").tap();
+    await page.getByTestId("tariff_widget_type_business_f_cta").tap();
+    await page.getByTestId("flight_search_summary_total_price_value").getByText("CA$").waitFor();
+    await expectWholeAmounts();
   },
 );

@@ -49,6 +49,9 @@ const describeFlights = (fares: FlightVacancy[]) =>
       (flight[0]?.arrival ?? "").slice(0, 10) > (flight[0]?.departure ?? "").slice(0, 10),
     cabins: [...new Set(flight.map(({ compartmentId }) => compartmentId))],
     isForAdults: flight.some(({ paxType }) => paxType === "ADULT"),
+    tariffsForChildren: new Set(
+      flight.flatMap(({ paxType, tariffId }) => (paxType === "CHILD" ? tariffId : [])),
+    ).size,
   }));
 
 const plain = {
@@ -60,6 +63,7 @@ const plain = {
   landsNextDay: false,
   cabins: ["ECONOMY", "PREMIUM", "BUSINESS"],
   isForAdults: true,
+  tariffsForChildren: 6,
 };
 const withChange = { stops: 1, steps: ["FLIGHT", "STOPOVER", "FLIGHT", "ARRIVAL"] };
 
@@ -71,7 +75,8 @@ test.each<[string, string, Partial<typeof plain>]>([
   ["LAS-FRA", "landing on the next day", { landsNextDay: true }],
   ["FRA-AGP", "one seat left", { freeSeats: 1 }],
   ["FRA-FAO", "no premium cabin", { cabins: ["ECONOMY", "BUSINESS"] }],
-  ["FRA-FAO", "no economy cabin", { cabins: ["PREMIUM", "BUSINESS"] }],
+  ["FRA-FAO", "no economy cabin", { cabins: ["PREMIUM", "BUSINESS"], tariffsForChildren: 2 }],
+  ["FRA-JTR", "one tariff not for children", { tariffsForChildren: 5 }],
   ["FRA-JTR", "no adult fares", { isForAdults: false }],
 ])("%s has a flight: %s", async (route, _, expected) => {
   const fares = await search(route, { paxTypes: everybody, fields: allFields });

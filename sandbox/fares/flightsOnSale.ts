@@ -13,6 +13,7 @@ export interface FlightOnSale {
   freeSeats: number;
   compartments: string[];
   hasAdultFares: boolean;
+  adultTariffs: string[];
 }
 
 const allCompartments = ["ECONOMY", "PREMIUM", "BUSINESS"];
@@ -53,6 +54,7 @@ export const listFlightsOnSale = (
         freeSeats: 9,
         compartments: allCompartments.filter((id) => !missingCompartments.includes(id)),
         hasAdultFares: true,
+        adultTariffs: [],
         ...peculiarities,
       };
     })

@@ -69,6 +69,15 @@ export type PricedFare = Fare & {
   parts: ReturnType<typeof listParts>;
 };
 
+const isSoldTo = (
+  paxTypeId: PaxTypeId,
+  { hasAdultFares, adultTariffs }: FlightOnSale,
+  tariffId: string,
+) => {
+  if (paxTypeId === "ADULT") return hasAdultFares;
+  return paxTypeId === "ADOLESCENT" || !adultTariffs.includes(tariffId);
+};
+
 /** What everybody can buy on a flight, the cheapest tariff of each compartment first. */
 export const listFares = (
   flight: FlightOnSale,
@@ -78,7 +87,7 @@ export const listFares = (
   flight.compartments.flatMap((compartmentId) =>
     Object.entries(tariffs[compartmentId] ?? {}).flatMap(([tariffId, level]) =>
       paxTypes
-        .filter((paxTypeId) => flight.hasAdultFares || paxTypeId !== "ADULT")
+        .filter((paxTypeId) => isSoldTo(paxTypeId, flight, tariffId))
         .map((paxTypeId) => {
           const factor = level * shareOfAdultPrice(flight, paxTypeId) * getPriceLevel(currencyId);
           const price = getPrice(flight, factor);

@@ -4,6 +4,8 @@ interface Peculiarities {
   freeSeats?: number;
   missingCompartments?: string[];
   hasAdultFares?: boolean;
+  /** Tariffs that children and infants can't buy. */
+  adultTariffs?: string[];
 }
 
 interface PeculiarFlight extends Peculiarities {
@@ -21,6 +23,7 @@ const peculiarFlights: PeculiarFlight[] = [
   { route: "FRA-AGP", place: 1, freeSeats: 4 },
   { route: "FRA-FAO", place: 0, missingCompartments: ["PREMIUM"] },
   { route: "FRA-FAO", place: 1, missingCompartments: ["ECONOMY"] },
+  { route: "FRA-JTR", place: 0, adultTariffs: ["LM"] },
   { route: "FRA-JTR", place: 1, hasAdultFares: false },
 ];
 

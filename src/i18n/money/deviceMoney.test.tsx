@@ -1,12 +1,14 @@
 import { configureStore } from "@reduxjs/toolkit";
 import { QueryClientProvider } from "@tanstack/react-query";
-import { renderHook, waitFor } from "@testing-library/react-native";
+import { act, renderHook, waitFor } from "@testing-library/react-native";
 import type { PropsWithChildren } from "react";
 import { Provider } from "react-redux";
 import { queryClient } from "@/services/backend/queryClient";
 import { connectSandbox } from "@/services/backend/testing/connectSandbox";
 import { getCurrencyCodes } from "@/services/platform/deviceLocale";
 import { systemSlice } from "@/state/system/systemSlice";
+import { connectStore } from "../storeConnection";
+import { useFormatPrice } from "./useFormatPrice";
 import { useInitializeCurrency } from "./useInitializeCurrency";
 import { useNumberFormatSettings } from "./useNumberFormatSettings";
 
@@ -53,4 +55,18 @@ test("prices take the device's number format, once the first screen had its time
   await waitFor(() =>
     expect(store.getState().system.numberFormatSettings?.decimalSeparator).toMatch(/^[.,]$/),
   );
+});
+
+test("a price from before the device has told its format is written anew", async () => {
+  connectStore({
+    getNumberFormatSettings: () => store.getState().system.numberFormatSettings,
+    setPreferredLocale: () => {},
+  });
+  const { result } = await renderHook(() => useFormatPrice()("406.99", "EUR"), { wrapper });
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+  expect(result.current).toBe("406.99");
+  const german = { decimalSeparator: ",", groupingSeparator: ".", hasCurrencySpacing: true };
+  const settings = { ...german, isPrefixCurrency: false };
+  await act(async () => store.dispatch(systemSlice.actions.setNumberFormatSettings(settings)));
+  expect(result.current).toBe("406,99\u00a0€");
 });

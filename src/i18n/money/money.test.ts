@@ -1,6 +1,7 @@
 import type { NumberFormatSettings } from "@/services/platform/numberFormat";
 import { connectStore } from "../storeConnection";
 import { formatCurrency } from "./formatCurrency";
+import { formatPrice } from "./formatPrice";
 import { getPricePlaceholder } from "./getPricePlaceholder";
 
 const german: NumberFormatSettings = {
@@ -37,6 +38,17 @@ test.each([
 ])("%o %d %o", (settings, amount, options, text) => {
   use(settings);
   expect(formatCurrency(amount, options)).toBe(text);
+});
+
+test("a price stays in one piece, and never reads as one in another currency", () => {
+  use({ ...german, groupingSeparator: " " });
+  const currencies = [{ id: "EUR", symbol: "€", cmsKey: "currencies/EUR" }];
+  const format = (amount: string, currencyId: string | null) =>
+    formatPrice(amount, currencyId, currencies, { minimumFractionDigits: 0 });
+  expect(format("1012.5", "EUR")).toBe("1\u00a0012,5\u00a0€");
+  expect(format("25", "CHF")).toBe("25\u00a0CHF");
+  expect(format("25", null)).toBe("25");
+  expect(formatPrice("25", "EUR", undefined)).toBe("25,00\u00a0EUR");
 });
 
 test("the placeholder has the device's decimal separator", () => {

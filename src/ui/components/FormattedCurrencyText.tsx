@@ -1,7 +1,8 @@
 import { useEffect, useRef, useState } from "react";
 import { logger, unknownToString } from "@/services/platform/logging";
 import { type CurrencyRequest, formatCurrency } from "@/services/platform/numberFormat";
-import { Text, type TextProps } from "./Text";
+import { AmountText } from "./AmountText";
+import type { TextProps } from "./Text";
 
 interface FormattedCurrencyTextProps
   extends Omit<TextProps, "children">,
@@ -56,5 +57,5 @@ export const FormattedCurrencyText = ({
     locale,
   ]);
 
-  return text ? <Text {...textProps}>{text}</Text> : null;
+  return text ? <AmountText {...textProps}>{text}</AmountText> : null;
 };

@@ -123,11 +123,13 @@ export const FlightSearchTariffSelect = ({
           flightVacancy={flight.vacancies[0] ?? null}
           selectedCompartment={flight.compartment}
         />
-        {fares.map(({ vacancy, productDetails }) => (
+        {fares.length === 0 && <Text>{t("general:no_fares_for_passengers")}</Text>}
+        {fares.map(({ vacancy, productDetails, excludedTypes }) => (
           <TariffCard
             key={vacancy.id}
             vacancy={vacancy}
             productDetails={productDetails}
+            excludedTypes={excludedTypes}
             onSelect={() => selectOnce?.(vacancy)}
             isSelecting={vacancy.id === selectingId}
             testID={`${WIDGET}_type`}

@@ -59,6 +59,7 @@ const fares = [
 
 const describeFare = ({ compartmentId, tariffId }: FlightVacancy, isFull = false) =>
   [
+    ...(isFull ? [{ key: "NEW", customCategory: "BAGGAGE", availability: "FOR_A_FEE" }] : []),
     { key: "F_BAGGAGE", customCategory: "BAGGAGE" },
     { key: "SH_GR_SAF", customCategory: "SUSTAINABILITY" },
     { key: "LOUNGE", customCategory: "NEW_KIND" },
@@ -169,6 +170,30 @@ test("the last choice stores the fare of every passenger type and opens the summ
   expect(selectedTariffCompartments).toEqual({ inbound: "ECONOMY" });
 });
 
+test("a fare that isn't sold to everybody who travels can't be chosen, and says why", async () => {
+  await sandbox.scriptAnswers(...answerWith(fares));
+  const { pax } = createFlightSearchStore().getState().flightSearch.selectedData;
+  await open("outbound", { pax: { ...pax, adolescents: 1, children: 1 } });
+  const card = within(await getCard("ECONOMY", "LM"));
+  expect(card.getByText("Not available for: Children")).toBeVisible();
+  expect(card.queryByRole("button", { name: "Select" })).toBeNull();
+  await pressSelect("ECONOMY", "LC");
+  await screen.findByText("inbound flights");
+});
+
+test("young adults need a fare of their own on British routes", async () => {
+  await sandbox.scriptAnswers(...answerWith(fares));
+  const { pax } = createFlightSearchStore().getState().flightSearch.selectedData;
+  await open("outbound", { origins: ["MAN"], pax: { ...pax, adolescents: 1 } });
+  await within(await getCard("ECONOMY", "LC")).findByText("Not available for: Young adults");
+});
+
+test("a flight that is sold out meanwhile says so", async () => {
+  await sandbox.scriptAnswers(...answerWith([]));
+  await open("outbound");
+  await screen.findByText("No fares available for your passengers");
+});
+
 test("a guest without an account gets to the summary, too, but nobody who has gone back", async () => {
   await sandbox.scriptAnswers(...answerWith(fares));
   let fail = () => {};
@@ -189,6 +214,15 @@ test("a guest without an account gets to the summary, too, but nobody who has go
   await act(async () => fail());
   expect(listRoutes()).toEqual(["fares", StackScreen.FlightSearchResultInbound]);
   jest.mocked(ensureOAuthUser).mockResolvedValue(undefined);
+});
+
+test("the details leave out a product that has no name", async () => {
+  await sandbox.scriptAnswers(...answerWith([createFare("ECONOMY", "LC", "500")]));
+  await open("outbound");
+  const card = within(await getCard("ECONOMY", "LC"));
+  await fireEvent.press(card.getByRole("link", { name: "Details" }));
+  await screen.findAllByText("Included");
+  expect(screen.queryByText("For a fee")).toBeNull();
 });
 
 test("each cabin lists its fares by price, and economy alone never tells of partner airlines", async () => {

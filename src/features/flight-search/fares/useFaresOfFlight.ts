@@ -5,6 +5,8 @@ import { useAppSelector } from "@/state/hooks";
 import { FlightPosition } from "../FlightPosition";
 import { selectFlightSearchSelectedData } from "../selectors/selectors";
 import { optionalFlightVacancyFields } from "../vacancies/flightSchedule";
+import { listExcludedTypes } from "../vacancies/passengerFares";
+import { useFareTypes } from "../vacancies/useFareTypes";
 import { useFlightVacancies } from "../vacancies/useFlightVacancies";
 import { getFareProducts, listAdultVacancies, listOfferedCompartments } from "./fareRules";
 import { useFareProductsViews } from "./useFareProductsViews";
@@ -21,6 +23,7 @@ export const useFaresOfFlight = (flightPosition: FlightPosition) => {
     (!isOutbound && chosenBefore) || CompartmentId.ECONOMY,
   );
 
+  const fareTypes = useFareTypes();
   const productsQuery = useFareProductsViews(flightPosition, flightId);
   const vacanciesQuery = useFlightVacancies({
     flightPosition,
@@ -51,9 +54,10 @@ export const useFaresOfFlight = (flightPosition: FlightPosition) => {
         ? listAdultVacancies(vacancies).map((vacancy) => ({
             vacancy,
             productDetails: getFareProducts(productsViews, vacancy),
+            excludedTypes: listExcludedTypes(vacancies, vacancy, fareTypes),
           }))
         : [],
-    [vacancies, productsViews],
+    [vacancies, productsViews, fareTypes],
   );
 
   const queries = [productsQuery, vacanciesQuery];

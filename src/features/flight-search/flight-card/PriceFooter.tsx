@@ -1,45 +1,54 @@
 import type { PropsWithChildren } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
+import { useFormatPrice } from "@/i18n/money/useFormatPrice";
+import { AmountText } from "@/ui/components/AmountText";
 import { Text } from "@/ui/components/Text";
 import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
 import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
-import { useFormatFare } from "../vacancies/useFormatFare";
 import { cardRow } from "./cardRow";
 
 interface PriceFooterProps {
   /** Of one adult; nothing is said of a price when there is none. */
-  price?: number;
+  price?: string | number;
   currencyId: string;
+  /** Why nothing can be chosen. */
+  obstacle?: string;
   testIDs: { footer?: string; price?: string; hint?: string };
 }
 
 const createStyles = ({ spacing }: StyleContext) =>
-  StyleSheet.create({ row: { ...cardRow, gap: spacing.gapS }, price: { flex: 1 } });
+  StyleSheet.create({
+    footer: { gap: spacing.gapXs },
+    row: { ...cardRow, flexWrap: "wrap", gap: spacing.gapS },
+    // Also on a line of its own.
+    atRight: { marginLeft: "auto" },
+  });
 
 /** The bottom of a flight's or a fare's card: what it costs, and beside it the button that chooses it. */
 export const PriceFooter = ({
   price,
   currencyId,
+  obstacle,
   testIDs,
   children,
 }: PropsWithChildren<PriceFooterProps>) => {
   const { t } = useTranslation();
   const styles = useThemeAwareObject(createStyles);
-  const formatFare = useFormatFare();
+  const formatPrice = useFormatPrice();
 
   return (
-    <View style={styles.row} testID={testIDs.footer}>
-      <View style={styles.price}>
+    <View style={styles.footer} testID={testIDs.footer}>
+      <View style={styles.row}>
         {price !== undefined && (
-          <>
-            <Text
+          <View>
+            <AmountText
               categoryIOS={TextCategoryIOS.Title2}
               categoryAndroid={TextCategoryAndroid.TitleLarge}
               testID={testIDs.price}
             >
-              {formatFare(price, currencyId)}
-            </Text>
+              {formatPrice(price, currencyId)}
+            </AmountText>
             <Text
               categoryIOS={TextCategoryIOS.SubheadlineRegular}
               categoryAndroid={TextCategoryAndroid.BodyLarge}
@@ -48,10 +57,11 @@ export const PriceFooter = ({
             >
               {t("general:prices_per_person")}
             </Text>
-          </>
+          </View>
         )}
+        <View style={styles.atRight}>{children}</View>
       </View>
-      {children}
+      {obstacle && <Text>{obstacle}</Text>}
     </View>
   );
 };

@@ -13,7 +13,9 @@ import { FlightTimeline } from "../flight-card/FlightTimeline";
 import { PriceFooter } from "../flight-card/PriceFooter";
 import type { FlightVacancyGroup } from "../state/FlightSearchSelectedData";
 import { useLogTap } from "../useLogTap";
-import { getLowestAdultPrice } from "../vacancies/flightVacancies";
+import { findCheapestFare } from "../vacancies/flightVacancies";
+import { listBookableFares } from "../vacancies/passengerFares";
+import { useFareTypes } from "../vacancies/useFareTypes";
 import { FlightDetailBottomSheetContent } from "./FlightDetailBottomSheetContent";
 
 interface FlightCardProps {
@@ -32,6 +34,7 @@ export const FlightCard = memo(({ flight, onFlightSelected, index }: FlightCardP
   const logTap = useLogTap();
   const details = useRef<BottomSheetHandle>(null);
   const { flightId, freeSeats, currencyId, vacancies } = flight;
+  const cheapestFare = findCheapestFare(listBookableFares(vacancies, useFareTypes()));
   const getPartID = (part?: string) => generateTestID(["flight_card_widget", index, part]);
 
   const showDetails = () => {
@@ -48,11 +51,12 @@ export const FlightCard = memo(({ flight, onFlightSelected, index }: FlightCardP
       testID={getPartID()}
       footerChildren={
         <PriceFooter
-          price={getLowestAdultPrice(vacancies)}
+          price={cheapestFare?.price}
           currencyId={currencyId}
+          obstacle={cheapestFare ? undefined : t("general:no_fares_for_passengers")}
           testIDs={{ price: getPartID("price"), hint: getPartID("price_hint") }}
         >
-          {onFlightSelected && (
+          {onFlightSelected && cheapestFare && (
             <Button
               size="small"
               label={t("general:flight_select")}

@@ -118,7 +118,7 @@ export const FlightSearchResults = ({
         />
       ) : (
         <>
-          <PriceSlider flightPosition={flightPosition} showSkeleton={isLoading} />
+          <PriceSlider flightPosition={flightPosition} flights={flights} showSkeleton={isLoading} />
           {renderList()}
         </>
       )}

@@ -8,12 +8,15 @@ import { useAnalyticsScreenContext } from "@/ui/components/tracking";
 import { generateTestID } from "@/ui/design-system/testIdentifiers";
 import { Primitives } from "@/ui/design-system/tokens";
 import { FlightPosition } from "../FlightPosition";
+import type { FlightVacancyGroup } from "../state/FlightSearchSelectedData";
 import { flightSearchSlice } from "../state/flightSearchSlice";
 import { SliderItem } from "./SliderItem";
 import { usePricesByDay } from "./usePricesByDay";
 
 interface PriceSliderProps {
   flightPosition: FlightPosition;
+  /** Those of the chosen day. */
+  flights?: FlightVacancyGroup[];
   showSkeleton: boolean;
 }
 
@@ -27,10 +30,10 @@ const styles = StyleSheet.create({
 });
 
 /** The days around the chosen one with their prices; a tap moves the leg to another day. */
-export const PriceSlider = ({ flightPosition, showSkeleton }: PriceSliderProps) => {
+export const PriceSlider = ({ flightPosition, flights, showSkeleton }: PriceSliderProps) => {
   const dispatch = useAppDispatch();
   const { log } = useAnalyticsScreenContext();
-  const { chosenDay, items, isAnswered, hasFailed } = usePricesByDay(flightPosition);
+  const { chosenDay, items, isAnswered, hasFailed } = usePricesByDay(flightPosition, flights);
   const strip = useRef<ComponentRef<typeof ScrollView>>(null);
   const widths = useRef({ strip: 0, days: 0 });
   const chosenIndex = Math.max(
@@ -90,7 +93,7 @@ export const PriceSlider = ({ flightPosition, showSkeleton }: PriceSliderProps) 
               selected={date === chosenDay}
               disabled={disabled}
               showSkeleton={showSkeleton || (!price && !isAnswered && !hasFailed)}
-              isUnknown={hasFailed}
+              isUnknown={!price && (hasFailed || !disabled)}
               onPress={chooseDay}
               testID={generateTestID(["price_slider_widget", `item_${date}`]) ?? ""}
             />

@@ -4,13 +4,14 @@ import { StyleSheet } from "react-native";
 import { SEARCH_RESULT_TIMELINE_DATE_FORMAT } from "@/common/dateFormats";
 import { getFormattedDateOnly } from "@/common/dates";
 import { getDateLocale } from "@/i18n/getDateLocale";
+import { useFormatPrice } from "@/i18n/money/useFormatPrice";
 import { isBrowser } from "@/services/platform/platform";
+import { AmountText } from "@/ui/components/AmountText";
 import { SkeletonBone } from "@/ui/components/Skeleton";
 import { Text } from "@/ui/components/Text";
 import { Touchable } from "@/ui/components/Touchable";
 import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
 import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
-import { useFormatFare } from "../vacancies/useFormatFare";
 
 interface SliderItemProps {
   date?: string;
@@ -19,7 +20,7 @@ interface SliderItemProps {
   selected?: boolean;
   disabled?: boolean;
   showSkeleton: boolean;
-  /** Whether the day has flights isn't known, and no answer is on its way. */
+  /** Whether the day has flights, and at what price, isn't known, and no answer is on its way. */
   isUnknown?: boolean;
   onPress: (date: string) => void;
   testID: string;
@@ -59,7 +60,7 @@ export const SliderItem = memo(
   }: SliderItemProps) => {
     const { t } = useTranslation();
     const styles = useThemeAwareObject(createStyles);
-    const formatFare = useFormatFare();
+    const formatPrice = useFormatPrice();
     const isDisabled = disabled || showSkeleton;
 
     const renderPrice = () => {
@@ -68,15 +69,15 @@ export const SliderItem = memo(
       }
       if (isUnknown) return null;
       return (
-        <Text
+        <AmountText
           center
           categoryIOS={TextCategoryIOS.SubheadlineBold}
           categoryAndroid={TextCategoryAndroid.TitleSmall}
           status={disabled ? "ghost" : "regular"}
           testID={`${testID}_price`}
         >
-          {price ? formatFare(Number(price), currencyId) : t("general:no_flights")}
-        </Text>
+          {price ? formatPrice(price, currencyId) : t("general:no_flights")}
+        </AmountText>
       );
     };
 

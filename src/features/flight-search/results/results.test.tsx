@@ -111,9 +111,25 @@ test("shows the lowest price of an adult, and warns of the last seats", async ()
   const withoutAdults = within(await getCard(1));
   expect(withoutAdults.queryByText("Price per adult")).toBeNull();
   expect(withoutAdults.queryByText(/left/)).toBeNull();
-  await fireEvent.press(withoutAdults.getByRole("button", { name: "Select flight" }));
-  expect(store.getState().flightSearch.selectedData.outboundVacancy?.flightId).toBe("full");
+  expect(withoutAdults.getByText("No fares available for your passengers")).toBeOnTheScreen();
+  expect(withoutAdults.queryByRole("button", { name: "Select flight" })).toBeNull();
+
+  await fireEvent.press(card.getByRole("button", { name: "Select flight" }));
+  expect(store.getState().flightSearch.selectedData.outboundVacancy?.flightId).toBe("flight-1");
   await screen.findByText("Outbound fares");
+});
+
+test("a family pays the lowest fare that is sold to the children, too", async () => {
+  const fares = [
+    { tariffId: "LM", price: "99" },
+    { tariffId: "LC", price: "129" },
+    { tariffId: "LC", price: "89", paxType: "CHILD" as const },
+  ];
+  const body = fares.map((fare, index) => createFlightVacancy({ ...fare, id: `${index}` }));
+  await sandbox.scriptAnswers({ path, body });
+  const { pax } = createFlightSearchStore().getState().flightSearch.selectedData;
+  await openResults({ pax: { ...pax, children: 1 } });
+  expect(within(await getCard(0)).getByText("129")).toBeOnTheScreen();
 });
 
 test("back goes only what leaves late enough after the chosen flight has landed", async () => {
@@ -131,6 +147,32 @@ test("back goes only what leaves late enough after the chosen flight has landed"
   expect(within(await getCard(0)).getByText("12:01")).toBeOnTheScreen();
   expect(screen.queryByText("12:00")).toBeNull();
   expect(screen.queryByText("EUR")).toBeNull();
+});
+
+test("the days back have only prices of flights that can be reached", async () => {
+  const [dayBefore, dayAfter] = [addDays(inboundDate, -1), addDays(inboundDate, 1)];
+  const fly = (departure: string, price: string) =>
+    createFlightVacancy({ id: departure, flightId: departure, departure, price });
+  const arrival = `${inboundDate}T20:00:00+02:00`;
+  const outboundVacancy = { ...createFlightVacancy({ arrival }), designators: [], vacancies: [] };
+  const days = [dayBefore, inboundDate, dayAfter].map((day) => fly(`${day}T06:00:00+02:00`, "49"));
+  await sandbox.scriptAnswers(
+    { path, body: days, times: 1 },
+    { path, body: [days[1], fly(`${inboundDate}T23:00:00+02:00`, "199")], times: 1 },
+    { path, body: [days[2]] },
+  );
+  await openResults({ outboundVacancy }, StackScreen.FlightSearchResultInbound);
+  const readPrice = async (day: string, state?: string) =>
+    within(await getDay(day, state)).queryByTestId(/_price$/)?.props.children;
+  expect(await readPrice(inboundDate, "_selected")).toBe("199");
+  expect([await readPrice(dayBefore), await readPrice(dayAfter)]).toEqual(["No flights", "49"]);
+  expect(await getDay(dayBefore)).toBeDisabled();
+
+  await fireEvent.press(await getDay(dayAfter));
+  await act(() => wait(LOADING_TIME));
+  expect(await readPrice(dayAfter, "_selected")).toBe("49");
+  expect(await readPrice(inboundDate)).toBeUndefined();
+  expect(await getDay(inboundDate)).toBeEnabled();
 });
 
 test("a failure can be tried again", async () => {

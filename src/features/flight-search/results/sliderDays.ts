@@ -7,9 +7,12 @@ import {
   getLaterDateOnly,
   isBefore,
 } from "@/common/dates";
+import type { FlightVacancy } from "@/services/backend/flight-offer/vacancyRecords";
 import { LOWEST_DAYS_IN_MONTH, SLIDER_EXTENSION_DAYS } from "../constants";
 import { FlightPosition } from "../FlightPosition";
 import type { FlightSearchSelectedData } from "../state/FlightSearchSelectedData";
+
+import type { ContinuousSliderItem } from "../vacancies/flightVacancies";
 
 /** The last day that the flight service sells, counted from today. */
 const LAST_DAY_ON_SALE = 729;
@@ -19,6 +22,37 @@ const getDayOfMonth = (date: string, monthOffset: number, day: number) =>
     setDate(addMonths(dateOnlyToDateObjectAtDeviceLocalMidnight(date), monthOffset), day),
   );
 
+/**
+ * The strip's own prices also count flights that leave before the passenger could be there, and fares
+ * that aren't sold to everybody. So the chosen day has the price of its list, and the first day back
+ * none until it is chosen.
+ */
+export const matchListedFlights = (
+  items: ContinuousSliderItem[],
+  {
+    chosenDay,
+    cheapestFare,
+    firstDayBack = "",
+  }: {
+    chosenDay: string;
+    /** Undefined while the list is loading, null when it has none. */
+    cheapestFare?: Pick<FlightVacancy, "price" | "currencyId"> | null;
+    firstDayBack?: string;
+  },
+): ContinuousSliderItem[] =>
+  items.map((item) => {
+    const { date, disabled } = item;
+    if (date === chosenDay && cheapestFare !== undefined) {
+      return {
+        date,
+        price: cheapestFare?.price,
+        currencyId: cheapestFare?.currencyId,
+        disabled: !cheapestFare,
+      };
+    }
+    return date > firstDayBack ? item : { date, disabled: disabled || date < firstDayBack };
+  });
+
 /** Days of the price strip, and the days whose prices it asks for: the same for a whole month. */
 export const getSliderDays = (
   {
@@ -27,9 +61,8 @@ export const getSliderDays = (
     journeyType,
   }: Pick<FlightSearchSelectedData, "outboundDate" | "inboundDate" | "journeyType">,
   flightPosition: FlightPosition,
-  now = new Date(),
+  today: string,
 ) => {
-  const today = deviceLocalDateToDateOnly(now);
   const isOutbound = flightPosition === FlightPosition.outbound;
   const chosenDay = (isOutbound ? outboundDate : inboundDate) || today;
   const earliestDay = isOutbound ? today : getLaterDateOnly(outboundDate || today, today);

@@ -1,20 +1,12 @@
 import { createSelector } from "@reduxjs/toolkit";
 import type { FlightVacancyOptionalFields } from "@/services/backend/flight-offer/enumerations";
-import type { PaxTypeId } from "@/services/backend/master-data/enumerations";
 import type { RootState } from "@/state/RootState";
 import { selectAvailableTariffs, selectPreferredCurrency } from "@/state/system/selectors";
 import { FALLBACK_TARIFF_IDS } from "../constants";
 import { FlightPosition } from "../FlightPosition";
-import type { PassengerCounts } from "../state/FlightSearchSelectedData";
+import { listPaxTypes } from "../vacancies/passengerFares";
 import { getAgencyId } from "./getAgencyId";
 import { selectFlightSearchSelectedData } from "./selectors";
-
-const listPaxTypes = ({ adults, adolescents, children, infants }: PassengerCounts): PaxTypeId[] => [
-  ...(adults ? ["ADULT" as const] : []),
-  ...(adolescents ? ["ADOLESCENT" as const] : []),
-  ...(children ? ["CHILD" as const] : []),
-  ...(infants ? ["INFANT" as const] : []),
-];
 
 /**
  * Each screen makes a selector of its own, once, and gives it the same list of fields every time: the

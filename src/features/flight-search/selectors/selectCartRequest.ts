@@ -1,10 +1,10 @@
 import { createSelector } from "@reduxjs/toolkit";
 import { getCurrentLocaleInfo } from "@/i18n/locales";
-import type { PaxTypeId } from "@/services/backend/master-data/enumerations";
 import type { RootState } from "@/state/RootState";
 import { selectPreferredCurrency } from "@/state/system/selectors";
 import { CartPaxItemType } from "../constants";
 import type { FlightSearchSelectedData } from "../state/FlightSearchSelectedData";
+import { getFareType } from "../vacancies/passengerFares";
 import { getAgencyId } from "./getAgencyId";
 import { selectFlightSearchSelectedData } from "./selectors";
 
@@ -15,8 +15,7 @@ const listPassengers = (
   const { adults, adolescents, children, infants } = paxDetails;
   const createItem = (productId: string) => ({ itemType: CartPaxItemType.FlightItem, productId });
   return [...adults, ...adolescents, ...children, ...infants].map((passenger) => {
-    const isBookedAsAdult = passenger.paxTypeId === "ADOLESCENT" && !isBritish;
-    const paxTypeId: PaxTypeId = isBookedAsAdult ? "ADULT" : passenger.paxTypeId;
+    const paxTypeId = getFareType(passenger.paxTypeId, isBritish);
     const fare = paxTypeId ?? "ADULT";
     const items = [createItem(tariff.outbound[fare])];
     if (journeyType !== "ONE_WAY") items.push(createItem(tariff.inbound[fare]));

@@ -1,6 +1,12 @@
 import { addHours } from "date-fns/addHours";
 import { parseISO } from "date-fns/parseISO";
-import { addDays, differenceInCalendarDays, isAfter, removeTime } from "@/common/dates";
+import {
+  addDays,
+  differenceInCalendarDays,
+  getLocalTime,
+  isAfter,
+  removeTime,
+} from "@/common/dates";
 import type { FlightVacancy } from "@/services/backend/flight-offer/vacancyRecords";
 import type { FlightPosition } from "../FlightPosition";
 import type { FlightVacancyGroup } from "../state/FlightSearchSelectedData";
@@ -37,14 +43,17 @@ export const groupCompartmentsByFlightVacancy = (
   return [...flights.values()];
 };
 
-/** Undefined when no adult can fly. */
-export const getLowestAdultPrice = (
-  vacancies: Pick<FlightVacancy, "paxType" | "price">[],
-): number | undefined => {
-  const prices = vacancies
-    .filter(({ paxType }) => paxType === "ADULT")
-    .map(({ price }) => Number(price));
-  return prices.length > 0 ? Math.min(...prices) : undefined;
+export const findCheapestFare = <Fare extends Pick<FlightVacancy, "price">>(fares: Fare[]) =>
+  fares.reduce<Fare | undefined>(
+    (cheapest, fare) =>
+      cheapest && Number(cheapest.price) <= Number(fare.price) ? cheapest : fare,
+    undefined,
+  );
+
+/** The first day with a flight back that can be reached, by the clock of the place where it leaves. */
+export const getFirstDayBack = ({ arrival }: Pick<FlightVacancyGroup, "arrival">): string => {
+  const hour = Number(getLocalTime(arrival).slice(0, 2)) + HOURS_AT_DESTINATION;
+  return addDays(removeTime(arrival), hour < 24 ? 0 : 1);
 };
 
 /** Those that leave late enough after the outbound flight has landed. */

@@ -12,6 +12,7 @@ import {
 } from "@/features/flight-search/shared";
 import { getDateLocale } from "@/i18n/getDateLocale";
 import { CompartmentId } from "@/services/backend/master-data/enumerations";
+import { AmountText } from "@/ui/components/AmountText";
 import { Icon } from "@/ui/components/Icon";
 import { SkeletonBone, SkeletonBoneAnimationProvider } from "@/ui/components/Skeleton";
 import { Spacer } from "@/ui/components/Spacer";
@@ -37,13 +38,24 @@ const secondary = {
   status: "secondary",
 } as const;
 
+/** With less room beside the price, the fare's name gets a line of its own. */
+const SHORTEST_FARE = 96;
+
 const createStyles = ({ colors: { content }, spacing }: StyleContext) => ({
   iconColor: content.secondary,
   ...StyleSheet.create({
     row: { flexDirection: "row", alignItems: "center" },
-    footer: { flexDirection: "row", alignItems: "center", gap: spacing.gapM },
+    footer: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", gap: spacing.gapM },
+    fare: {
+      flexDirection: "row",
+      alignItems: "center",
+      gap: spacing.gapM,
+      flexGrow: 1,
+      flexShrink: 1,
+      flexBasis: SHORTEST_FARE,
+    },
     tariff: { flex: 1 },
-    price: { alignItems: "flex-end" },
+    price: { alignItems: "flex-end", marginLeft: "auto" },
     bone: { width: 78, height: 28 },
   }),
 });
@@ -77,27 +89,29 @@ export const FlightSearchSummaryDetails = ({
 
   const footer = (
     <View style={styles.footer}>
-      <Stripes
-        isBusiness={compartmentId === CompartmentId.BUSINESS}
-        testID={getPartID("bottom_tariff_icon")}
-      />
-      <Text
-        categoryIOS={TextCategoryIOS.SubheadlineBold}
-        categoryAndroid={TextCategoryAndroid.TitleSmall}
-        style={styles.tariff}
-        testID={getPartID("bottom_tariff_text")}
-      >
-        {`${compartmentName} ${tariffName}`}
-      </Text>
+      <View style={styles.fare}>
+        <Stripes
+          isBusiness={compartmentId === CompartmentId.BUSINESS}
+          testID={getPartID("bottom_tariff_icon")}
+        />
+        <Text
+          categoryIOS={TextCategoryIOS.SubheadlineBold}
+          categoryAndroid={TextCategoryAndroid.TitleSmall}
+          style={styles.tariff}
+          testID={getPartID("bottom_tariff_text")}
+        >
+          {`${compartmentName} ${tariffName}`}
+        </Text>
+      </View>
       <View style={styles.price}>
         {priceWithCurrency ? (
-          <Text
+          <AmountText
             categoryIOS={TextCategoryIOS.Title2}
             categoryAndroid={TextCategoryAndroid.TitleLarge}
             testID={getPartID("bottom_price")}
           >
             {priceWithCurrency}
-          </Text>
+          </AmountText>
         ) : (
           <SkeletonBoneAnimationProvider duration={500}>
             <SkeletonBone

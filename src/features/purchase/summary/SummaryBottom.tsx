@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
+import { AmountText } from "@/ui/components/AmountText";
 import { Button } from "@/ui/components/Button";
 import { Text } from "@/ui/components/Text";
 import { generateTestID } from "@/ui/design-system/testIdentifiers";
@@ -13,9 +14,15 @@ interface SummaryBottomProps {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: "row", alignItems: "center", gap: Tokens.spacing.gapL },
-  total: { flex: 1 },
-  button: { flex: 2 },
+  row: {
+    flexDirection: "row",
+    flexWrap: "wrap",
+    alignItems: "center",
+    columnGap: Tokens.spacing.gapL,
+    rowGap: Tokens.spacing.gapS,
+  },
+  total: { flexGrow: 1 },
+  button: { flexGrow: 2 },
 });
 
 /** What everything costs, and the way on. */
@@ -32,13 +39,13 @@ export const SummaryBottom = ({ total = "", onContinue }: SummaryBottomProps) =>
   return (
     <View style={styles.row}>
       <View style={styles.total}>
-        <Text
+        <AmountText
           categoryIOS={TextCategoryIOS.Headline}
           categoryAndroid={TextCategoryAndroid.TitleMedium}
           testID={generateTestID(["flight_search_summary", "total_price_value"])}
         >
           {total}
-        </Text>
+        </AmountText>
         <Text
           categoryIOS={TextCategoryIOS.FootnoteRegular}
           categoryAndroid={TextCategoryAndroid.BodyMedium}

@@ -1,7 +1,8 @@
-import { useMemo, useRef } from "react";
+import { useRef } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import type { FlightVacancy } from "@/services/backend/flight-offer/vacancyRecords";
+import type { PaxTypeId } from "@/services/backend/master-data/enumerations";
 import { AnalyticsParam } from "@/services/platform/analytics";
 import type { BottomSheetHandle } from "@/ui/components/BottomSheet";
 import { Button } from "@/ui/components/Button";
@@ -14,9 +15,10 @@ import { cardRow } from "../../flight-card/cardRow";
 import { FlightCardFrame } from "../../flight-card/FlightCardFrame";
 import { PriceFooter } from "../../flight-card/PriceFooter";
 import { useLogTap } from "../../useLogTap";
-import { categorizeProductDetails } from "../../vacancies/productCategories";
+import { passengerGroups } from "../../vacancies/passengerFares";
 import { useTariffAndCompartmentTranslation } from "../../vacancies/useTariffAndCompartmentTranslation";
 import type { FareProducts } from "../fareRules";
+import { useProductGroups } from "../products/useProductGroups";
 import { ProductGroup } from "./ProductGroup";
 import { TariffCardDetails } from "./TariffCardDetails";
 
@@ -24,6 +26,8 @@ interface TariffCardProps {
   productDetails: FareProducts;
   /** The fare of an adult. */
   vacancy: Pick<FlightVacancy, "compartmentId" | "tariffId" | "price" | "currencyId">;
+  /** Who of those that travel can't buy it. */
+  excludedTypes: PaxTypeId[];
   onSelect: () => unknown;
   isSelecting?: boolean;
   testID: string;
@@ -39,6 +43,7 @@ const createStyles = ({ spacing }: StyleContext) =>
 export const TariffCard = ({
   productDetails: { summary, full },
   vacancy: { compartmentId, tariffId, price, currencyId },
+  excludedTypes,
   onSelect,
   isSelecting,
   testID,
@@ -48,7 +53,8 @@ export const TariffCard = ({
   const { tariffName, getTariffName } = useTariffAndCompartmentTranslation(tariffId);
   const logTap = useLogTap();
   const details = useRef<BottomSheetHandle>(null);
-  const groups = useMemo(() => categorizeProductDetails(summary), [summary]);
+  const groups = useProductGroups(summary);
+  const canSelect = excludedTypes.length === 0;
   const getPartID = (...parts: (string | undefined)[]) =>
     generateTestID([testID, compartmentId, tariffId, ...parts]);
 
@@ -64,22 +70,33 @@ export const TariffCard = ({
       testID={getPartID()}
       footerChildren={
         <PriceFooter
-          price={Number(price)}
+          price={price}
           currencyId={currencyId}
+          obstacle={
+            canSelect
+              ? undefined
+              : t("general:fare_not_sold_to", {
+                  passengers: excludedTypes
+                    .map((type) => t(`general:passenger_${passengerGroups[type]}`))
+                    .join(", "),
+                })
+          }
           testIDs={{
             footer: getPartID(ElementID.footer),
             price: getPartID("footer_price"),
             hint: getPartID("footer_price_info"),
           }}
         >
-          <Button
-            size="small"
-            label={t("general:select_tariff")}
-            isLoading={isSelecting}
-            onPress={onSelect}
-            identityTag="select_tariff"
-            testID={getPartID(ElementID.cta)}
-          />
+          {canSelect && (
+            <Button
+              size="small"
+              label={t("general:select_tariff")}
+              isLoading={isSelecting}
+              onPress={onSelect}
+              identityTag="select_tariff"
+              testID={getPartID(ElementID.cta)}
+            />
+          )}
         </PriceFooter>
       }
     >

@@ -1,5 +1,5 @@
 import { BottomSheetSectionList } from "@gorhom/bottom-sheet";
-import { type Ref, useMemo } from "react";
+import type { Ref } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import type { FlightProductDetail } from "@/services/backend/flight-search/records";
@@ -10,9 +10,9 @@ import { Text } from "@/ui/components/Text";
 import { ElementID, generateTestID } from "@/ui/design-system/testIdentifiers";
 import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
 import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
-import { categorizeProductDetails } from "../../vacancies/productCategories";
 import { useTariffAndCompartmentTranslation } from "../../vacancies/useTariffAndCompartmentTranslation";
 import { FlightProductView } from "../products/FlightProductView";
+import { useProductGroups } from "../products/useProductGroups";
 import { getCategoryTitle } from "./getCategoryTitle";
 
 interface TariffCardDetailsProps {
@@ -49,7 +49,7 @@ export const TariffCardDetails = ({
   const { t } = useTranslation();
   const styles = useThemeAwareObject(createStyles);
   const names = useTariffAndCompartmentTranslation(tariffId, compartmentId);
-  const sections = useMemo(() => categorizeProductDetails(productDetails), [productDetails]);
+  const sections = useProductGroups(productDetails);
 
   return (
     <BottomSheetWithChildren ref={ref}>

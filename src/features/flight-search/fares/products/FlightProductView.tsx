@@ -1,12 +1,12 @@
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
+import { useFormatPrice } from "@/i18n/money/useFormatPrice";
 import type { FlightProductDetail } from "@/services/backend/flight-search/records";
-import { useCurrencies } from "@/services/backend/queries/useCurrencies";
 import { Text } from "@/ui/components/Text";
 import { ElementID, generateTestID } from "@/ui/design-system/testIdentifiers";
 import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
 import { productDetailTextCategory, productTextCategory } from "./productTextCategories";
-import { formatProductAmount } from "./productTexts";
+import { PRODUCT_PRICE } from "./productTexts";
 import { TariffAvailabilityIcon } from "./TariffAvailabilityIcon";
 import { useProductDetails } from "./useProductDetails";
 
@@ -31,9 +31,9 @@ const AvailabilityText = ({
   product: { key, amount, currencyId, availability },
 }: Pick<FlightProductViewProps, "product">) => {
   const { t } = useTranslation();
-  const currencies = useCurrencies();
+  const formatPrice = useFormatPrice();
   if (!amount) return t(`flightProducts:${availability}`);
-  const price = formatProductAmount({ amount, currencyId }, currencies);
+  const price = formatPrice(amount, currencyId, PRODUCT_PRICE);
   return PRODUCTS_WITH_FIXED_PRICE.includes(key) ? price : `${t("general:from_amount")} ${price}`;
 };
 

@@ -1,12 +1,12 @@
 import { ConfigValues } from "@/config/ConfigValues";
 import { i18n, languageReady } from "@/i18n/i18n";
+import { formatPrice } from "@/i18n/money/formatPrice";
 import { connectStore } from "@/i18n/storeConnection";
 import type { FlightProductDetail } from "@/services/backend/flight-search/records";
 import { connectSandbox } from "@/services/backend/testing/connectSandbox";
 import { collectRecords } from "@/services/platform/records/collectRecords";
 import { getProductString } from "./getProductString";
 import {
-  formatProductAmount,
   getProductDetailString,
   getProductDetails,
   getProductSummaryString,
@@ -61,7 +61,8 @@ const describeProduct = (
       productKey: key,
       productDetailProps,
       productValueString: getProductValueString(product),
-      currencies,
+      formatPrice: (amount, currencyId, options) =>
+        formatPrice(amount, currencyId, currencies, options),
       t,
     }),
     getProductDetailString({ productDetailProps, isEjournal, t }),
@@ -100,14 +101,6 @@ test("what isn't included says so, and the airport's check-in what it costs", as
   expect(describeProduct("LOUNGE", {}, { availability: "EXCLUDED" })[0]).toBe(
     "Lounge Zugang nicht inbegriffen",
   );
-});
-
-test("an amount never reads as one in another currency", () => {
-  const format = (amount: string, currencyId?: string | null) =>
-    formatProductAmount({ amount, currencyId }, currencies);
-  expect(format("12.5", "EUR")).toBe("12.5\u00a0€");
-  expect(format("25", "CHF")).toBe("25\u00a0CHF");
-  expect(format("25", null)).toBe("25");
 });
 
 test("a name that the table lacks stays away, and a table that can't be read is recorded once", async () => {

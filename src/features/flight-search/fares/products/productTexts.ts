@@ -1,13 +1,11 @@
 import type { TFunction } from "i18next";
-import { getCurrencySymbol } from "@/common/getCurrencySymbol";
 import { addSpacesBetween, addSymbolsBetween } from "@/common/texts";
 import { getCurrentLanguage, getSimpleLanguageCode } from "@/i18n/languages";
-import { formatCurrency } from "@/i18n/money/formatCurrency";
+import type { FormatPrice } from "@/i18n/money/useFormatPrice";
 import type {
   FlightProductDetail,
   FlightProductProperty,
 } from "@/services/backend/flight-search/records";
-import type { Currency } from "@/services/backend/master-data/records";
 import { getProductString } from "./getProductString";
 
 interface ProductDetailProps {
@@ -17,7 +15,7 @@ interface ProductDetailProps {
 }
 
 type Properties = FlightProductDetail["properties"];
-type Price = Pick<FlightProductDetail, "amount" | "currencyId">;
+type Amount = Pick<FlightProductDetail, "amount" | "currencyId">;
 
 export const isEjournalProduct = ({ key }: Pick<FlightProductDetail, "key">) =>
   key.includes("EJOURNAL");
@@ -77,15 +75,8 @@ export const getProductDetailString = ({
   ]);
 };
 
-/**
- * A currency that the list lacks shows its id: an amount must never read as one in another currency.
- * The line doesn't break inside.
- */
-export const formatProductAmount = ({ amount, currencyId }: Price, currencies?: Currency[]) =>
-  formatCurrency(Number(amount), {
-    currencySymbol: getCurrencySymbol(currencyId ?? undefined, currencies) || currencyId || "",
-    minimumFractionDigits: 0,
-  }).replace(" ", "\u00a0");
+/** Whole amounts have no decimals. */
+export const PRODUCT_PRICE = { minimumFractionDigits: 0 };
 
 const suffixes = {
   EXCLUDED: "flightProducts:excluded_suffix",
@@ -101,20 +92,20 @@ export const getProductSummaryString = ({
   availability,
   amount,
   currencyId,
-  currencies,
+  formatPrice,
   t,
 }: {
   productKey: string;
   productDetailProps: ProductDetailProps;
   productValueString?: string;
   availability: FlightProductDetail["availability"];
-  currencies?: Currency[];
+  formatPrice: FormatPrice;
   t: TFunction;
-} & Price): string => {
+} & Amount): string => {
   const suffixKey = suffixes[availability];
   const suffix = suffixKey && t(suffixKey);
   if (productKey === "A_CHECKIN" && availability === "FOR_A_FEE" && amount) {
-    const fee = formatProductAmount({ amount, currencyId }, currencies);
+    const fee = formatPrice(amount, currencyId, PRODUCT_PRICE);
     return addSpacesBetween([productValueString, suffix, `(${fee})`]);
   }
   const measures = addSymbolsBetween([weightDescription, dimensionsDescription], ", ");

@@ -1,8 +1,8 @@
 import { useMemo } from "react";
 import { useTranslation } from "react-i18next";
 import { useRemoteConfigVersion } from "@/config/useRemoteConfigVersion";
+import { useFormatPrice } from "@/i18n/money/useFormatPrice";
 import type { FlightProductDetail } from "@/services/backend/flight-search/records";
-import { useCurrencies } from "@/services/backend/queries/useCurrencies";
 import {
   getProductDetailString,
   getProductDetails,
@@ -15,7 +15,7 @@ import {
 export const useProductDetails = (product: FlightProductDetail) => {
   const { t, i18n } = useTranslation();
   const configVersion = useRemoteConfigVersion();
-  const currencies = useCurrencies();
+  const formatPrice = useFormatPrice();
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the name depends on language and configuration
   const productValueString = useMemo(
@@ -36,9 +36,9 @@ export const useProductDetails = (product: FlightProductDetail) => {
         availability,
         amount,
         currencyId,
-        currencies,
+        formatPrice,
         t,
       }),
     };
-  }, [product, productValueString, currencies, t]);
+  }, [product, productValueString, formatPrice, t]);
 };

@@ -1,7 +1,7 @@
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { getObjectEntries } from "@/common/objects";
-import { formatCurrency } from "@/i18n/money/formatCurrency";
+import { useFormatPrice } from "@/i18n/money/useFormatPrice";
 import { CustomBottomSheetFlatList } from "@/ui/components/BottomSheet";
 import { Button } from "@/ui/components/Button";
 import { Separator } from "@/ui/components/Separator";
@@ -16,7 +16,7 @@ import { usePriceDetails } from "./usePriceDetails";
 interface PriceDetailsBottomSheetContentProps {
   /** A decimal text. The details leave the net fare out and don't add up to it. */
   totalPrice: string;
-  currencySymbol: string;
+  currencyId: string;
   onDonePressed: () => void;
 }
 
@@ -33,11 +33,11 @@ const styles = StyleSheet.create({
 /** The taxes and supplements of the chosen fares. */
 export const PriceDetailsBottomSheetContent = ({
   totalPrice,
-  currencySymbol,
+  currencyId,
   onDonePressed,
 }: PriceDetailsBottomSheetContentProps) => {
   const { t } = useTranslation();
-  const formatPrice = (amount: string) => formatCurrency(Number(amount), { currencySymbol });
+  const formatPrice = useFormatPrice();
 
   return (
     <CustomBottomSheetFlatList
@@ -72,14 +72,14 @@ export const PriceDetailsBottomSheetContent = ({
             <PriceLine
               key={code}
               label={t(`translationBundle:taxes:${code}`)}
-              price={formatPrice(value)}
+              price={formatPrice(value, currencyId)}
             />
           ))}
         </View>
       )}
       ListFooterComponent={
         <View style={styles.footer}>
-          <PriceTotal price={formatPrice(totalPrice)} />
+          <PriceTotal price={formatPrice(totalPrice, currencyId)} />
           <Button
             type="primary"
             label={t(CLOSE_BUTTON)}

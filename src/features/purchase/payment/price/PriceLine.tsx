@@ -1,4 +1,5 @@
 import { StyleSheet, View } from "react-native";
+import { AmountText } from "@/ui/components/AmountText";
 import { Text, type TextProps } from "@/ui/components/Text";
 import { Tokens } from "@/ui/design-system/tokens";
 
@@ -20,8 +21,8 @@ export const PriceLine = ({ label, price, labelTestID, priceTestID, ...look }: P
     <Text {...look} style={styles.label} testID={labelTestID}>
       {label}
     </Text>
-    <Text {...look} testID={priceTestID}>
+    <AmountText {...look} testID={priceTestID}>
       {price}
-    </Text>
+    </AmountText>
   </View>
 );

@@ -1,10 +1,8 @@
 import { useRef } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet } from "react-native";
-import { getCurrencySymbol } from "@/common/getCurrencySymbol";
 import { getObjectEntries } from "@/common/objects";
-import { formatCurrency } from "@/i18n/money/formatCurrency";
-import { useCurrencies } from "@/services/backend/queries/useCurrencies";
+import { useFormatPrice } from "@/i18n/money/useFormatPrice";
 import { type BottomSheetHandle, BottomSheetWithChildren } from "@/ui/components/BottomSheet";
 import { Button } from "@/ui/components/Button";
 import { Card } from "@/ui/components/Card";
@@ -44,9 +42,9 @@ export const PriceOverviewCard = ({
   testID,
 }: PriceOverviewCardProps) => {
   const { t } = useTranslation();
-  const currencySymbol = getCurrencySymbol(currencyId, useCurrencies());
+  const formatInCurrency = useFormatPrice();
   const details = useRef<BottomSheetHandle>(null);
-  const formatPrice = (amount: string) => formatCurrency(Number(amount), { currencySymbol });
+  const formatPrice = (amount: string) => formatInCurrency(amount, currencyId);
   const hasBreakdown = Number(priceBreakdown?.totalAmountFlightsNetPrice) > 0;
 
   return (
@@ -77,7 +75,7 @@ export const PriceOverviewCard = ({
       <BottomSheetWithChildren ref={details}>
         <PriceDetailsBottomSheetContent
           totalPrice={totalPrice}
-          currencySymbol={currencySymbol}
+          currencyId={currencyId}
           onDonePressed={() => details.current?.dismiss()}
         />
       </BottomSheetWithChildren>

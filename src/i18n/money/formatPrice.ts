@@ -1,0 +1,18 @@
+import { getCurrencySymbol } from "@/common/getCurrencySymbol";
+import type { Currency } from "@/services/backend/master-data/records";
+import { type FormatCurrencyOptions, formatCurrency } from "./formatCurrency";
+
+/**
+ * An amount of the services with its currency, in one piece. A currency that the list lacks shows its
+ * id: an amount must never read as one in another currency.
+ */
+export const formatPrice = (
+  amount: string | number,
+  currencyId: string | null | undefined,
+  currencies: Currency[] | undefined,
+  options?: Omit<FormatCurrencyOptions, "currencySymbol">,
+) =>
+  formatCurrency(Number(amount), {
+    ...options,
+    currencySymbol: getCurrencySymbol(currencyId ?? undefined, currencies) || currencyId || "",
+  }).replace(/ /g, "\u00a0");
