@@ -1,13 +1,11 @@
 import { CommonActions } from "@react-navigation/native";
 import { createNativeStackNavigator } from "@react-navigation/native-stack";
-import { act, cleanup, fireEvent, render, screen } from "@testing-library/react-native";
+import { act, cleanup, fireEvent, screen } from "@testing-library/react-native";
 import { Text } from "react-native";
-import { SafeAreaProvider } from "react-native-safe-area-context";
-import { Provider } from "react-redux";
 import { bookingsSlice, fetchBookings } from "@/features/bookings";
 import { i18n, languageReady } from "@/i18n/i18n";
-import { NavContainer } from "@/ui/navigation/NavContainer";
 import { navigationRef } from "@/ui/navigation/navigationRef";
+import { renderScreen } from "@/ui/navigation/testing/renderScreen";
 import { ApisFirstDestinationAddressScreen } from "./address/ApisFirstDestinationAddressScreen";
 import { apisSlice } from "./apisSlice";
 import { ContactDataForm } from "./contact/ContactDataForm";
@@ -21,10 +19,6 @@ jest.mock("@react-native-community/datetimepicker", () => ({
   default: () => null,
 }));
 
-const metrics = {
-  frame: { x: 0, y: 0, width: 412, height: 915 },
-  insets: { top: 0, right: 0, bottom: 0, left: 0 },
-};
 const Stack = createNativeStackNavigator();
 const Booking = () => <Text>Booking</Text>;
 const screens = {
@@ -45,18 +39,13 @@ afterEach(cleanup);
 
 const openApp = async () => {
   const access = await openBooking("passport-data");
-  await render(
-    <SafeAreaProvider initialMetrics={metrics}>
-      <Provider store={access.store}>
-        <NavContainer>
-          <Stack.Navigator>
-            {Object.entries(screens).map(([name, component]) => (
-              <Stack.Screen key={name} name={name} component={component as never} />
-            ))}
-          </Stack.Navigator>
-        </NavContainer>
-      </Provider>
-    </SafeAreaProvider>,
+  await renderScreen(
+    access.store,
+    <Stack.Navigator>
+      {Object.entries(screens).map(([name, component]) => (
+        <Stack.Screen key={name} name={name} component={component as never} />
+      ))}
+    </Stack.Navigator>,
   );
   const params = { bookingRef: access.getBooking().bookingRef };
   return {

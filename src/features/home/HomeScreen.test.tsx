@@ -1,15 +1,11 @@
-import { QueryClientProvider } from "@tanstack/react-query";
-import { act, render, screen } from "@testing-library/react-native";
-import { SafeAreaProvider } from "react-native-safe-area-context";
-import { Provider } from "react-redux";
+import { act, screen } from "@testing-library/react-native";
 import { createBooking } from "@/features/bookings/testing/createBooking";
 import { createCheckInStore } from "@/features/check-in/testing/createCheckInStore";
 import { i18n, languageReady } from "@/i18n/i18n";
 import { queryClient } from "@/services/backend/queryClient";
 import { connectSandbox } from "@/services/backend/testing/connectSandbox";
-import { ActionSheetProvider } from "@/services/platform/actionSheet";
 import { systemSlice } from "@/state/system/systemSlice";
-import { NavContainer } from "@/ui/navigation/NavContainer";
+import { renderScreen } from "@/ui/navigation/testing/renderScreen";
 import { HomeScreen } from "./HomeScreen";
 
 const MINUTES = 1 / 60;
@@ -26,29 +22,12 @@ afterEach(() => {
   jest.useRealTimers();
 });
 
-const metrics = {
-  frame: { x: 0, y: 0, width: 412, height: 915 },
-  insets: { top: 0, right: 0, bottom: 0, left: 0 },
-};
-
 /** With the hours until each flight of a booking; every flight takes two. */
 const open = (...hours: number[]) => openBookings(createBooking({ journeys: [hours] }));
 
 const openBookings = async (...bookings: ReturnType<typeof createBooking>[]) => {
   const store = createCheckInStore(...bookings);
-  await render(
-    <SafeAreaProvider initialMetrics={metrics}>
-      <Provider store={store}>
-        <QueryClientProvider client={queryClient}>
-          <ActionSheetProvider>
-            <NavContainer>
-              <HomeScreen />
-            </NavContainer>
-          </ActionSheetProvider>
-        </QueryClientProvider>
-      </Provider>
-    </SafeAreaProvider>,
-  );
+  await renderScreen(store, <HomeScreen />);
   return store;
 };
 

@@ -1,18 +1,16 @@
 import { createNativeStackNavigator } from "@react-navigation/native-stack";
 import { configureStore } from "@reduxjs/toolkit";
-import { act, fireEvent, render, screen, waitFor } from "@testing-library/react-native";
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { getPermissionsAsync, requestPermissionsAsync } from "expo-notifications";
 import { Alert } from "react-native";
-import { SafeAreaProvider } from "react-native-safe-area-context";
-import { Provider } from "react-redux";
 import { i18n, languageReady } from "@/i18n/i18n";
 import { ModalScreen } from "@/navigation/routeNames";
 import { connectSandbox } from "@/services/backend/testing/connectSandbox";
 import type { AppDispatch } from "@/state/RootState";
 import { systemSlice } from "@/state/system/systemSlice";
 import { uiSlice } from "@/state/ui/uiSlice";
-import { NavContainer } from "@/ui/navigation/NavContainer";
 import { navigationRef } from "@/ui/navigation/navigationRef";
+import { renderScreen } from "@/ui/navigation/testing/renderScreen";
 import { getWelcomeInboxEntry } from "./getWelcomeInboxEntry";
 import type { InboxEntry } from "./InboxEntry";
 import { inboxSlice } from "./inboxSlice";
@@ -33,10 +31,6 @@ jest.mock("expo-notifications", () => ({
 
 const INBOX = "/api/notifications/v0/";
 
-const metrics = {
-  frame: { x: 0, y: 0, width: 412, height: 915 },
-  insets: { top: 0, right: 0, bottom: 0, left: 0 },
-};
 const Stack = createNativeStackNavigator();
 const screens = {
   inbox: InboxScreen,
@@ -54,18 +48,13 @@ const openInbox = async () => {
       ui: uiSlice.reducer,
     },
   });
-  await render(
-    <SafeAreaProvider initialMetrics={metrics}>
-      <Provider store={store}>
-        <NavContainer>
-          <Stack.Navigator>
-            {Object.entries(screens).map(([name, component]) => (
-              <Stack.Screen key={name} name={name} component={component as never} />
-            ))}
-          </Stack.Navigator>
-        </NavContainer>
-      </Provider>
-    </SafeAreaProvider>,
+  await renderScreen(
+    store,
+    <Stack.Navigator>
+      {Object.entries(screens).map(([name, component]) => (
+        <Stack.Screen key={name} name={name} component={component as never} />
+      ))}
+    </Stack.Navigator>,
   );
   return {
     store,

@@ -1,7 +1,5 @@
 import { createNativeStackNavigator } from "@react-navigation/native-stack";
-import { act, fireEvent, render, screen, waitFor, within } from "@testing-library/react-native";
-import { SafeAreaProvider } from "react-native-safe-area-context";
-import { Provider } from "react-redux";
+import { act, fireEvent, screen, waitFor, within } from "@testing-library/react-native";
 import { fetchCheckInSummary, getLegByFlightNumber } from "@/features/bookings";
 import { connectTrips } from "@/features/bookings/testing/connectTrips";
 import { createBookingsStore } from "@/features/bookings/testing/createBookingsStore";
@@ -9,7 +7,7 @@ import { languageReady } from "@/i18n/i18n";
 import { loadReferenceTexts } from "@/i18n/loadTexts";
 import { AnalyticsScreenProvider } from "@/ui/components/tracking";
 import { tID } from "@/ui/design-system/testIdentifiers";
-import { NavContainer } from "@/ui/navigation/NavContainer";
+import { renderScreen } from "@/ui/navigation/testing/renderScreen";
 import { addBoardingPasses } from "../addBoardingPasses";
 import type { PassData } from "../BoardingPassStorePassenger";
 import { BoardingPassModal } from "./BoardingPassModal";
@@ -26,25 +24,15 @@ beforeAll(async () => {
 type Store = ReturnType<typeof createBookingsStore>;
 
 const open = ({ store }: Store, bookingRef?: string, flightKey?: string) =>
-  render(
-    <SafeAreaProvider
-      initialMetrics={{
-        frame: { x: 0, y: 0, width: 412, height: 915 },
-        insets: { top: 0, right: 0, bottom: 0, left: 0 },
-      }}
-    >
-      <Provider store={store}>
-        <NavContainer>
-          <AnalyticsScreenProvider>
-            <Stack.Navigator>
-              <Stack.Screen name="passes">
-                {() => <BoardingPassModal route={{ params: { bookingRef, flightKey } }} />}
-              </Stack.Screen>
-            </Stack.Navigator>
-          </AnalyticsScreenProvider>
-        </NavContainer>
-      </Provider>
-    </SafeAreaProvider>,
+  renderScreen(
+    store,
+    <AnalyticsScreenProvider>
+      <Stack.Navigator>
+        <Stack.Screen name="passes">
+          {() => <BoardingPassModal route={{ params: { bookingRef, flightKey } }} />}
+        </Stack.Screen>
+      </Stack.Navigator>
+    </AnalyticsScreenProvider>,
   );
 
 const getCard = (index: number) => within(screen.getByTestId(tID(`boarding_pass_${index}`) ?? ""));

@@ -1,17 +1,13 @@
 import { createNativeStackNavigator } from "@react-navigation/native-stack";
-import { QueryClientProvider } from "@tanstack/react-query";
-import { act, cleanup, fireEvent, render, screen } from "@testing-library/react-native";
+import { act, cleanup, fireEvent, screen } from "@testing-library/react-native";
 import { Text } from "react-native";
-import { SafeAreaProvider } from "react-native-safe-area-context";
-import { Provider } from "react-redux";
 import { wait } from "@/common/wait";
 import { i18n, languageReady } from "@/i18n/i18n";
 import { queryClient } from "@/services/backend/queryClient";
-import { ActionSheetProvider } from "@/services/platform/actionSheet";
 import { calendar } from "@/services/platform/calendar";
 import { copyText } from "@/services/platform/clipboard";
 import { showNotice } from "@/services/platform/notice";
-import { NavContainer } from "@/ui/navigation/NavContainer";
+import { renderScreen } from "@/ui/navigation/testing/renderScreen";
 import type { BookingRetrieval } from "../records/BookingRetrieval";
 import { removeBooking } from "../removeBooking";
 import { connectTrips } from "../testing/connectTrips";
@@ -23,11 +19,6 @@ jest.mock("@/services/platform/notice", () => ({ showNotice: jest.fn() }));
 jest.mock("@/services/platform/calendar", () => ({
   calendar: { permission: { check: async () => "granted" }, addEvents: jest.fn(async () => {}) },
 }));
-
-const metrics = {
-  frame: { x: 0, y: 0, width: 412, height: 915 },
-  insets: { top: 0, right: 0, bottom: 0, left: 0 },
-};
 
 const otherPlaces = [
   "booking-detail>flight-details",
@@ -73,31 +64,23 @@ const open = async (trip: string, change: (booking: BookingRetrieval) => object 
   const { store, ...access } = createBookingsStore({ ...booking, ...change(booking) });
   await sandbox.takeRequests();
 
-  await render(
-    <SafeAreaProvider initialMetrics={metrics}>
-      <Provider store={store}>
-        <QueryClientProvider client={queryClient}>
-          <ActionSheetProvider>
-            <NavContainer
-              initialState={{
-                routes: [
-                  { name: "list" },
-                  { name: "booking-detail", params: { bookingRef: booking.bookingRef } },
-                ],
-              }}
-            >
-              <Stack.Navigator>
-                <Stack.Screen name="list" component={Place} />
-                <Stack.Screen name="booking-detail" component={DetailsScreen as never} />
-                {otherPlaces.map((name) => (
-                  <Stack.Screen key={name} name={name} component={Place} />
-                ))}
-              </Stack.Navigator>
-            </NavContainer>
-          </ActionSheetProvider>
-        </QueryClientProvider>
-      </Provider>
-    </SafeAreaProvider>,
+  await renderScreen(
+    store,
+    <Stack.Navigator>
+      <Stack.Screen name="list" component={Place} />
+      <Stack.Screen name="booking-detail" component={DetailsScreen as never} />
+      {otherPlaces.map((name) => (
+        <Stack.Screen key={name} name={name} component={Place} />
+      ))}
+    </Stack.Navigator>,
+    {
+      initialState: {
+        routes: [
+          { name: "list" },
+          { name: "booking-detail", params: { bookingRef: booking.bookingRef } },
+        ],
+      },
+    },
   );
   await whenSettled();
   return { ...access, booking };

@@ -1,27 +1,20 @@
 import { useRoute } from "@react-navigation/native";
 import { createNativeStackNavigator } from "@react-navigation/native-stack";
-import { act, fireEvent, render, screen, waitFor } from "@testing-library/react-native";
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { Text } from "react-native";
-import { SafeAreaProvider } from "react-native-safe-area-context";
-import { Provider } from "react-redux";
 import { wait } from "@/common/wait";
 import { i18n, languageReady } from "@/i18n/i18n";
 import { loadReferenceTexts } from "@/i18n/loadTexts";
 import { ModalScreen, StackScreen, TabScreen } from "@/navigation/routeNames";
-import { NavContainer } from "@/ui/navigation/NavContainer";
 import { navigationRef } from "@/ui/navigation/navigationRef";
 import type { AppRoute } from "@/ui/navigation/RouteParams";
+import { renderScreen } from "@/ui/navigation/testing/renderScreen";
 import { bookingsSlice } from "../bookingsSlice";
 import { fetchBookings } from "../fetchBookings";
 import { connectTrips } from "../testing/connectTrips";
 import { createBooking } from "../testing/createBooking";
 import { createBookingsStore } from "../testing/createBookingsStore";
 import { FlightDetailsScreen } from "./FlightDetailsScreen";
-
-const metrics = {
-  frame: { x: 0, y: 0, width: 412, height: 915 },
-  insets: { top: 0, right: 0, bottom: 0, left: 0 },
-};
 
 const Stack = createNativeStackNavigator();
 const OtherScreen = () => <Text>{JSON.stringify(useRoute())}</Text>;
@@ -49,27 +42,23 @@ const open = async (bookings: ReturnType<typeof createBookingsStore>) => {
     flightPositionNumber: 1,
   };
   const names = [TabScreen.MORE, StackScreen.EditBooking, ModalScreen.PartnerAirline];
-  await render(
-    <SafeAreaProvider initialMetrics={metrics}>
-      <Provider store={bookings.store}>
-        <NavContainer
-          initialState={{
-            routes: [{ name: "list" }, { name: StackScreen.BookingOverviewFlightDetails, params }],
-          }}
-        >
-          <Stack.Navigator>
-            <Stack.Screen name="list" component={OtherScreen} />
-            <Stack.Screen
-              name={StackScreen.BookingOverviewFlightDetails}
-              component={FlightDetailsScreen as never}
-            />
-            {names.map((name) => (
-              <Stack.Screen key={name} name={name} component={OtherScreen} />
-            ))}
-          </Stack.Navigator>
-        </NavContainer>
-      </Provider>
-    </SafeAreaProvider>,
+  await renderScreen(
+    bookings.store,
+    <Stack.Navigator>
+      <Stack.Screen name="list" component={OtherScreen} />
+      <Stack.Screen
+        name={StackScreen.BookingOverviewFlightDetails}
+        component={FlightDetailsScreen as never}
+      />
+      {names.map((name) => (
+        <Stack.Screen key={name} name={name} component={OtherScreen} />
+      ))}
+    </Stack.Navigator>,
+    {
+      initialState: {
+        routes: [{ name: "list" }, { name: StackScreen.BookingOverviewFlightDetails, params }],
+      },
+    },
   );
 };
 

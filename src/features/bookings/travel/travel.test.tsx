@@ -1,28 +1,20 @@
 import { createNativeStackNavigator } from "@react-navigation/native-stack";
 import { configureStore } from "@reduxjs/toolkit";
-import { act, fireEvent, render, screen, within } from "@testing-library/react-native";
+import { act, fireEvent, screen, within } from "@testing-library/react-native";
 import type { ComponentType } from "react";
 import { Alert, Text } from "react-native";
-import { SafeAreaProvider } from "react-native-safe-area-context";
-import { Provider } from "react-redux";
 import { boardingPassSlice } from "@/features/boarding-passes";
 import { i18n, languageReady } from "@/i18n/i18n";
 import { StackScreen } from "@/navigation/routeNames";
-import { ActionSheetProvider } from "@/services/platform/actionSheet";
 import { systemSlice } from "@/state/system/systemSlice";
 import { tID } from "@/ui/design-system/testIdentifiers";
-import { NavContainer } from "@/ui/navigation/NavContainer";
+import { renderScreen } from "@/ui/navigation/testing/renderScreen";
 import { bookingHistorySlice } from "../bookingHistorySlice";
 import { bookingsSlice } from "../bookingsSlice";
 import type { BookingRetrieval } from "../records/BookingRetrieval";
 import { createBooking } from "../testing/createBooking";
 import { EntryScreen } from "./EntryScreen";
 import { FlightHistory } from "./FlightHistory";
-
-const metrics = {
-  frame: { x: 0, y: 0, width: 412, height: 915 },
-  insets: { top: 0, right: 0, bottom: 0, left: 0 },
-};
 
 const Stack = createNativeStackNavigator();
 
@@ -52,19 +44,12 @@ const open = async (
       bookingHistory: { data: archived },
     },
   });
-  await render(
-    <SafeAreaProvider initialMetrics={metrics}>
-      <Provider store={store}>
-        <ActionSheetProvider>
-          <NavContainer>
-            <Stack.Navigator>
-              <Stack.Screen name="root" component={root} />
-              <Stack.Screen name={StackScreen.BookingOverviewDetails} component={Details} />
-            </Stack.Navigator>
-          </NavContainer>
-        </ActionSheetProvider>
-      </Provider>
-    </SafeAreaProvider>,
+  await renderScreen(
+    store,
+    <Stack.Navigator>
+      <Stack.Screen name="root" component={root} />
+      <Stack.Screen name={StackScreen.BookingOverviewDetails} component={Details} />
+    </Stack.Navigator>,
   );
   return store;
 };

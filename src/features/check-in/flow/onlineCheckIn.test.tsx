@@ -1,8 +1,6 @@
 import { createNativeStackNavigator } from "@react-navigation/native-stack";
-import { QueryClientProvider } from "@tanstack/react-query";
-import { act, cleanup, fireEvent, render, screen, waitFor } from "@testing-library/react-native";
+import { act, cleanup, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { Text } from "react-native";
-import { Provider } from "react-redux";
 import { languageReady } from "@/i18n/i18n";
 import { MessageCode } from "@/services/backend/delivery/enumerations";
 import type { DeliveryPax } from "@/services/backend/delivery/paxRecords";
@@ -11,10 +9,9 @@ import { queryClient } from "@/services/backend/queryClient";
 import { connectSandbox } from "@/services/backend/testing/connectSandbox";
 import { createDelivery, createDeliveryPax } from "@/services/backend/testing/createDelivery";
 import { uiSlice } from "@/state/ui/uiSlice";
-import { AnalyticsScreenProvider } from "@/ui/components/tracking";
 import { drawWhenLoaded } from "@/ui/navigation/drawWhenLoaded";
-import { NavContainer } from "@/ui/navigation/NavContainer";
 import { navigate, navigationRef } from "@/ui/navigation/navigationRef";
+import { renderScreen } from "@/ui/navigation/testing/renderScreen";
 import { onlineCheckInModal } from "../screens";
 import { createCheckInStore } from "../testing/createCheckInStore";
 
@@ -45,22 +42,15 @@ const open = async (delivery: Partial<Delivery>, ...answers: Answer[]) => {
   const body = createDelivery(delivery);
   await sandbox.scriptAnswers(...answers, answerSelection(), { path, body });
   const store = createCheckInStore();
-  await render(
-    <Provider store={store}>
-      <QueryClientProvider client={queryClient}>
-        <AnalyticsScreenProvider>
-          <NavContainer>
-            <Root.Navigator screenLayout={drawWhenLoaded}>
-              <Root.Screen name="tab-navigation">{() => <Text>Travel</Text>}</Root.Screen>
-              <Root.Screen
-                name="online-check-in"
-                component={onlineCheckInModal.component as React.ComponentType}
-              />
-            </Root.Navigator>
-          </NavContainer>
-        </AnalyticsScreenProvider>
-      </QueryClientProvider>
-    </Provider>,
+  await renderScreen(
+    store,
+    <Root.Navigator screenLayout={drawWhenLoaded}>
+      <Root.Screen name="tab-navigation">{() => <Text>Travel</Text>}</Root.Screen>
+      <Root.Screen
+        name="online-check-in"
+        component={onlineCheckInModal.component as React.ComponentType}
+      />
+    </Root.Navigator>,
   );
   await act(() => navigate("online-check-in", { bookingRef: "ABCDEF" }));
   return store;

@@ -1,8 +1,7 @@
 import { createNativeStackNavigator } from "@react-navigation/native-stack";
-import { onlineManager, QueryClientProvider } from "@tanstack/react-query";
-import { act, cleanup, fireEvent, render, screen } from "@testing-library/react-native";
+import { onlineManager } from "@tanstack/react-query";
+import { act, cleanup, fireEvent, screen } from "@testing-library/react-native";
 import { Alert, Text } from "react-native";
-import { Provider } from "react-redux";
 import { wait } from "@/common/wait";
 import { FEATURE, NAMESPACE } from "@/config/featureToggles";
 import { addBoardingPasses } from "@/features/boarding-passes";
@@ -14,7 +13,7 @@ import { connectSandbox } from "@/services/backend/testing/connectSandbox";
 import { createDelivery, createDeliveryPax } from "@/services/backend/testing/createDelivery";
 import { UnsecureStorage } from "@/services/platform/settings";
 import type { AppDispatch } from "@/state/RootState";
-import { NavContainer } from "@/ui/navigation/NavContainer";
+import { renderScreen } from "@/ui/navigation/testing/renderScreen";
 import { createCheckInStore } from "../testing/createCheckInStore";
 import { CheckInAndBoardingPassButtons } from "./CheckInAndBoardingPassButtons";
 import { useOciRedirection } from "./useOciRedirection";
@@ -118,23 +117,18 @@ const open = async (name: string, { apisRequired = false, isCancelled = false }:
   const bookingDetails = { ...(booking.bookingDetails as BookingDetails), isCancelled };
   const store = createCheckInStore({ ...booking, bookingDetails });
   await (store.dispatch as AppDispatch)(addBoardingPasses(passengers));
-  await render(
-    <Provider store={store}>
-      <QueryClientProvider client={queryClient}>
-        <NavContainer>
-          <Root.Navigator>
-            <Root.Screen
-              name="tab-navigation"
-              component={Travel}
-              initialParams={{ bookingRef: booking.bookingRef, apisRequired }}
-            />
-            <Root.Screen name={WEBSITE} component={Place} />
-            <Root.Screen name={PASSES} component={Place} />
-            <Root.Screen name={OWN_FLOW} component={Place} />
-          </Root.Navigator>
-        </NavContainer>
-      </QueryClientProvider>
-    </Provider>,
+  await renderScreen(
+    store,
+    <Root.Navigator>
+      <Root.Screen
+        name="tab-navigation"
+        component={Travel}
+        initialParams={{ bookingRef: booking.bookingRef, apisRequired }}
+      />
+      <Root.Screen name={WEBSITE} component={Place} />
+      <Root.Screen name={PASSES} component={Place} />
+      <Root.Screen name={OWN_FLOW} component={Place} />
+    </Root.Navigator>,
   );
 };
 

@@ -1,12 +1,11 @@
 import { CommonActions } from "@react-navigation/native";
 import { createNativeStackNavigator } from "@react-navigation/native-stack";
-import { act, render, screen } from "@testing-library/react-native";
+import { act, screen } from "@testing-library/react-native";
 import { Alert, Text } from "react-native";
-import { Provider } from "react-redux";
 import { languageReady } from "@/i18n/i18n";
 import { uiSlice } from "@/state/ui/uiSlice";
-import { NavContainer } from "@/ui/navigation/NavContainer";
 import { navigationRef } from "@/ui/navigation/navigationRef";
+import { renderScreen } from "@/ui/navigation/testing/renderScreen";
 import { createCheckInStore } from "../testing/createCheckInStore";
 import { usePreventCloseOnlineCheckin } from "./usePreventCloseOnlineCheckin";
 
@@ -44,16 +43,13 @@ beforeEach(async () => {
   await languageReady;
   jest.spyOn(Alert, "alert").mockImplementation(() => {});
   store = createCheckInStore();
-  await render(
-    <Provider store={store}>
-      <NavContainer>
-        <Root.Navigator>
-          <Root.Screen name="home">{() => <Text>Home</Text>}</Root.Screen>
-          <Root.Screen name="online-check-in" component={CheckIn} />
-          <Root.Screen name="add-personal-data" component={PersonalData} />
-        </Root.Navigator>
-      </NavContainer>
-    </Provider>,
+  await renderScreen(
+    store,
+    <Root.Navigator>
+      <Root.Screen name="home">{() => <Text>Home</Text>}</Root.Screen>
+      <Root.Screen name="online-check-in" component={CheckIn} />
+      <Root.Screen name="add-personal-data" component={PersonalData} />
+    </Root.Navigator>,
   );
 });
 afterEach(() => jest.restoreAllMocks());

@@ -1,16 +1,12 @@
 import type { ParamListBase } from "@react-navigation/native";
 import { createNativeStackNavigator } from "@react-navigation/native-stack";
-import { QueryClientProvider } from "@tanstack/react-query";
-import { act, render } from "@testing-library/react-native";
+import { act } from "@testing-library/react-native";
 import type { ComponentType } from "react";
 import { Text } from "react-native";
-import { Provider } from "react-redux";
 import { type ModalScreen, StackScreen } from "@/navigation/routeNames";
-import { queryClient } from "@/services/backend/queryClient";
-import { AnalyticsScreenProvider } from "@/ui/components/tracking";
-import { NavContainer } from "@/ui/navigation/NavContainer";
 import { navigate, navigationRef } from "@/ui/navigation/navigationRef";
 import { createNativeStackNavigatorWithStickyBottom } from "@/ui/navigation/stickyBottom";
+import { renderScreen } from "@/ui/navigation/testing/renderScreen";
 import { createCheckInStore } from "./createCheckInStore";
 
 const Root = createNativeStackNavigator();
@@ -50,28 +46,21 @@ export const openCheckInStep = async ({
   );
   const stepNames = [...new Set([...Object.keys(steps), ...otherSteps])];
 
-  await render(
-    <Provider store={store}>
-      <QueryClientProvider client={queryClient}>
-        <AnalyticsScreenProvider>
-          <NavContainer>
-            <Root.Navigator>
-              <Root.Screen name="tab-navigation">{() => <Text>Travel</Text>}</Root.Screen>
-              <Root.Screen name="online-check-in">
-                {() => (
-                  <Steps.Navigator screenOptions={{ bottomAnimationType: "none" }}>
-                    {stepNames.map(drawStep)}
-                  </Steps.Navigator>
-                )}
-              </Root.Screen>
-              {Object.entries(modals).map(([name, component]) => (
-                <Root.Screen key={name} name={name} component={component as ComponentType} />
-              ))}
-            </Root.Navigator>
-          </NavContainer>
-        </AnalyticsScreenProvider>
-      </QueryClientProvider>
-    </Provider>,
+  await renderScreen(
+    store,
+    <Root.Navigator>
+      <Root.Screen name="tab-navigation">{() => <Text>Travel</Text>}</Root.Screen>
+      <Root.Screen name="online-check-in">
+        {() => (
+          <Steps.Navigator screenOptions={{ bottomAnimationType: "none" }}>
+            {stepNames.map(drawStep)}
+          </Steps.Navigator>
+        )}
+      </Root.Screen>
+      {Object.entries(modals).map(([name, component]) => (
+        <Root.Screen key={name} name={name} component={component as ComponentType} />
+      ))}
+    </Root.Navigator>,
   );
   await act(() => navigate("online-check-in" satisfies ModalScreen, { bookingRef: "ABCDEF" }));
   return store;

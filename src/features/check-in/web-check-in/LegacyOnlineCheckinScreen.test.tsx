@@ -1,8 +1,6 @@
 import { createNativeStackNavigator } from "@react-navigation/native-stack";
-import { act, fireEvent, render, screen, waitFor } from "@testing-library/react-native";
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { Text } from "react-native";
-import { SafeAreaProvider } from "react-native-safe-area-context";
-import { Provider } from "react-redux";
 import { fetchBooking } from "@/features/bookings";
 import { i18n, languageReady } from "@/i18n/i18n";
 import { ModalScreen, StackScreen, TabScreen } from "@/navigation/routeNames";
@@ -12,8 +10,8 @@ import { logError } from "@/services/platform/logging";
 import { requestCameraPermission } from "@/services/platform/permissions";
 import type { WebPageProps } from "@/services/platform/webPage";
 import type { AppDispatch } from "@/state/RootState";
-import { NavContainer } from "@/ui/navigation/NavContainer";
 import { navigate, navigationRef } from "@/ui/navigation/navigationRef";
+import { renderScreen } from "@/ui/navigation/testing/renderScreen";
 import { createCheckInStore } from "../testing/createCheckInStore";
 import { LegacyOnlineCheckinScreen } from "./LegacyOnlineCheckinScreen";
 
@@ -78,28 +76,18 @@ const openCheckIn = async (tripName = "family") => {
   ).unwrap();
   await sandbox.takeRequests();
 
-  await render(
-    <SafeAreaProvider
-      initialMetrics={{
-        frame: { x: 0, y: 0, width: 412, height: 915 },
-        insets: { top: 0, right: 0, bottom: 0, left: 0 },
-      }}
-    >
-      <Provider store={store}>
-        <NavContainer>
-          <Stack.Navigator>
-            <Stack.Screen name="root">{() => null}</Stack.Screen>
-            <Stack.Screen
-              name={StackScreen.LegacyOnlineCheckin}
-              component={LegacyOnlineCheckinScreen as never}
-            />
-            {otherScreens.map((name) => (
-              <Stack.Screen key={name} name={name} component={Elsewhere as never} />
-            ))}
-          </Stack.Navigator>
-        </NavContainer>
-      </Provider>
-    </SafeAreaProvider>,
+  await renderScreen(
+    store,
+    <Stack.Navigator>
+      <Stack.Screen name="root">{() => null}</Stack.Screen>
+      <Stack.Screen
+        name={StackScreen.LegacyOnlineCheckin}
+        component={LegacyOnlineCheckinScreen as never}
+      />
+      {otherScreens.map((name) => (
+        <Stack.Screen key={name} name={name} component={Elsewhere as never} />
+      ))}
+    </Stack.Navigator>,
   );
   await act(async () => navigate(StackScreen.LegacyOnlineCheckin, { bookingRef: bookingCode }));
   await waitFor(() => expect(mockPage).toBeDefined());

@@ -1,9 +1,7 @@
 import type { ParamListBase } from "@react-navigation/native";
 import { configureStore } from "@reduxjs/toolkit";
-import { QueryClientProvider } from "@tanstack/react-query";
-import { act, cleanup, fireEvent, render, screen, waitFor } from "@testing-library/react-native";
+import { act, cleanup, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { Text } from "react-native";
-import { Provider } from "react-redux";
 import { addDays, deviceLocalDateToDateOnly, getFormattedDateOnly } from "@/common/dates";
 import { i18n, languageReady } from "@/i18n/i18n";
 import { StackScreen } from "@/navigation/routeNames";
@@ -11,11 +9,10 @@ import { queryClient } from "@/services/backend/queryClient";
 import { connectSandbox } from "@/services/backend/testing/connectSandbox";
 import { systemSlice } from "@/state/system/systemSlice";
 import { uiSlice } from "@/state/ui/uiSlice";
-import { AnalyticsScreenProvider } from "@/ui/components/tracking";
 import { tID } from "@/ui/design-system/testIdentifiers";
-import { NavContainer } from "@/ui/navigation/NavContainer";
 import { navigationRef } from "@/ui/navigation/navigationRef";
 import { createNativeStackNavigatorWithStickyBottom } from "@/ui/navigation/stickyBottom";
+import { renderScreen } from "@/ui/navigation/testing/renderScreen";
 import type { FlightSearchSelectedData } from "../state/FlightSearchSelectedData";
 import { flightSearchSlice } from "../state/flightSearchSlice";
 import { getFutureMonthsMatrices } from "../state/monthMatrix";
@@ -60,21 +57,14 @@ const open = async (search: Search = {}) => {
   store.dispatch(setMonthMatrix(getFutureMonthsMatrices({ maxMonths: 2, startDate })));
   store.dispatch(updateSelectedData({ origins: ["FRA"], destinations: ["CUN"] }));
   store.dispatch(updateSelectedData(search));
-  await render(
-    <Provider store={store}>
-      <QueryClientProvider client={queryClient}>
-        <AnalyticsScreenProvider>
-          <NavContainer>
-            <Stack.Navigator screenOptions={{ bottomAnimationType: "none" }}>
-              <Stack.Screen name={StackScreen.FlightSearchDate} component={FlightSearchDate} />
-              <Stack.Screen name={StackScreen.FlightSearchResultOutbound}>
-                {() => <Text>flights</Text>}
-              </Stack.Screen>
-            </Stack.Navigator>
-          </NavContainer>
-        </AnalyticsScreenProvider>
-      </QueryClientProvider>
-    </Provider>,
+  await renderScreen(
+    store,
+    <Stack.Navigator screenOptions={{ bottomAnimationType: "none" }}>
+      <Stack.Screen name={StackScreen.FlightSearchDate} component={FlightSearchDate} />
+      <Stack.Screen name={StackScreen.FlightSearchResultOutbound}>
+        {() => <Text>flights</Text>}
+      </Stack.Screen>
+    </Stack.Navigator>,
   );
   return store;
 };

@@ -1,16 +1,7 @@
 import { createNativeStackNavigator } from "@react-navigation/native-stack";
-import { onlineManager, QueryClientProvider } from "@tanstack/react-query";
-import {
-  act,
-  cleanup,
-  fireEvent,
-  render,
-  screen,
-  waitFor,
-  within,
-} from "@testing-library/react-native";
+import { onlineManager } from "@tanstack/react-query";
+import { act, cleanup, fireEvent, screen, waitFor, within } from "@testing-library/react-native";
 import { Alert, Text } from "react-native";
-import { Provider } from "react-redux";
 import { ConfigValues } from "@/config/ConfigValues";
 import { i18n, languageReady } from "@/i18n/i18n";
 import { StackScreen } from "@/navigation/routeNames";
@@ -19,10 +10,9 @@ import { ensureOAuthUser } from "@/services/backend/guest-account/ensureOAuthUse
 import { queryClient } from "@/services/backend/queryClient";
 import { connectSandbox } from "@/services/backend/testing/connectSandbox";
 import { createFlightVacancy } from "@/services/backend/testing/createFlightVacancy";
-import { AnalyticsScreenProvider } from "@/ui/components/tracking";
 import { generateTestID } from "@/ui/design-system/testIdentifiers";
-import { NavContainer } from "@/ui/navigation/NavContainer";
 import { navigationRef } from "@/ui/navigation/navigationRef";
+import { renderScreen } from "@/ui/navigation/testing/renderScreen";
 import type { FlightSearchSelectedData } from "../state/FlightSearchSelectedData";
 import { flightSearchSlice } from "../state/flightSearchSlice";
 import { createFlightSearchStore } from "../testing/createFlightSearchStore";
@@ -108,31 +98,24 @@ const open = async (
     { isOffline },
   );
   store.dispatch(flightSearchSlice.actions.updateSelectedCompartmentId({ outbound: cabin }));
-  await render(
-    <Provider store={store}>
-      <QueryClientProvider client={queryClient}>
-        <AnalyticsScreenProvider>
-          <NavContainer>
-            <Stack.Navigator>
-              <Stack.Screen
-                name="fares"
-                component={
-                  leg === "outbound"
-                    ? FlightSearchTariffSelectionOutbound
-                    : FlightSearchTariffSelectionInbound
-                }
-              />
-              <Stack.Screen name={StackScreen.FlightSearchResultInbound}>
-                {() => <Text>inbound flights</Text>}
-              </Stack.Screen>
-              <Stack.Screen name={StackScreen.FlightSearchSummary}>
-                {() => <Text>summary</Text>}
-              </Stack.Screen>
-            </Stack.Navigator>
-          </NavContainer>
-        </AnalyticsScreenProvider>
-      </QueryClientProvider>
-    </Provider>,
+  await renderScreen(
+    store,
+    <Stack.Navigator>
+      <Stack.Screen
+        name="fares"
+        component={
+          leg === "outbound"
+            ? FlightSearchTariffSelectionOutbound
+            : FlightSearchTariffSelectionInbound
+        }
+      />
+      <Stack.Screen name={StackScreen.FlightSearchResultInbound}>
+        {() => <Text>inbound flights</Text>}
+      </Stack.Screen>
+      <Stack.Screen name={StackScreen.FlightSearchSummary}>
+        {() => <Text>summary</Text>}
+      </Stack.Screen>
+    </Stack.Navigator>,
   );
   return store;
 };

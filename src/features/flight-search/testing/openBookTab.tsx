@@ -1,14 +1,11 @@
 import { createNativeStackNavigator } from "@react-navigation/native-stack";
-import { QueryClientProvider } from "@tanstack/react-query";
-import { act, render, waitFor } from "@testing-library/react-native";
+import { act, waitFor } from "@testing-library/react-native";
 import type { ComponentType } from "react";
-import { Provider } from "react-redux";
 import { wait } from "@/common/wait";
 import { purchaseModals } from "@/features/purchase/screens";
 import { ModalScreen, StackScreen } from "@/navigation/routeNames";
 import { queryClient } from "@/services/backend/queryClient";
-import { AnalyticsScreenProvider } from "@/ui/components/tracking";
-import { NavContainer } from "@/ui/navigation/NavContainer";
+import { renderScreen } from "@/ui/navigation/testing/renderScreen";
 import { BookingTab } from "../book-tab/BookingTab";
 import { FlightSearchAndBookNavigation } from "../modal/FlightSearchAndBookNavigation";
 import { createFlightSearchStore } from "./createFlightSearchStore";
@@ -26,26 +23,19 @@ export const openBookTab = async ({
   component?: ComponentType;
   store?: ReturnType<typeof createFlightSearchStore>;
 } = {}) => {
-  await render(
-    <Provider store={store}>
-      <QueryClientProvider client={queryClient}>
-        <AnalyticsScreenProvider>
-          <NavContainer>
-            <Root.Navigator>
-              <Root.Screen name={StackScreen.TabNavigation} component={component} />
-              <Root.Screen
-                name={ModalScreen.FlightSearchAndBook}
-                component={FlightSearchAndBookNavigation}
-                options={{ headerShown: false }}
-              />
-              {purchaseModals.map(({ name, component: Modal }) => (
-                <Root.Screen key={name} name={name} component={Modal as ComponentType} />
-              ))}
-            </Root.Navigator>
-          </NavContainer>
-        </AnalyticsScreenProvider>
-      </QueryClientProvider>
-    </Provider>,
+  await renderScreen(
+    store,
+    <Root.Navigator>
+      <Root.Screen name={StackScreen.TabNavigation} component={component} />
+      <Root.Screen
+        name={ModalScreen.FlightSearchAndBook}
+        component={FlightSearchAndBookNavigation}
+        options={{ headerShown: false }}
+      />
+      {purchaseModals.map(({ name, component: Modal }) => (
+        <Root.Screen key={name} name={name} component={Modal as ComponentType} />
+      ))}
+    </Root.Navigator>,
   );
   await waitFor(() => expect(queryClient.isFetching()).toBe(0));
   await act(() => wait(TIME_TO_DRAW));

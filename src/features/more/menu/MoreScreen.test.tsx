@@ -1,9 +1,8 @@
 import { createNativeStackNavigator } from "@react-navigation/native-stack";
 import { configureStore } from "@reduxjs/toolkit";
-import { act, fireEvent, render, screen } from "@testing-library/react-native";
+import { act, fireEvent, screen } from "@testing-library/react-native";
 import Constants from "expo-constants";
 import { Alert } from "react-native";
-import { Provider } from "react-redux";
 import { i18n, languageReady } from "@/i18n/i18n";
 import { StackScreen } from "@/navigation/routeNames";
 import { connectSandbox } from "@/services/backend/testing/connectSandbox";
@@ -11,7 +10,7 @@ import * as deviceLocale from "@/services/platform/deviceLocale";
 import { showNotice } from "@/services/platform/notice";
 import { systemSlice } from "@/state/system/systemSlice";
 import { tID } from "@/ui/design-system/testIdentifiers";
-import { NavContainer } from "@/ui/navigation/NavContainer";
+import { renderScreen } from "@/ui/navigation/testing/renderScreen";
 import { CountrySelectScreen } from "../languages/CountrySelectScreen";
 import { LegalScreen } from "../pages/LegalScreen";
 import { MoreScreen } from "./MoreScreen";
@@ -30,15 +29,12 @@ const Stack = createNativeStackNavigator();
 let sandbox: Awaited<ReturnType<typeof connectSandbox>>;
 
 const open = (component: () => React.JSX.Element) =>
-  render(
-    <Provider store={configureStore({ reducer: { system: systemSlice.reducer } })}>
-      <NavContainer>
-        <Stack.Navigator>
-          <Stack.Screen name="root" component={component} />
-          <Stack.Screen name={StackScreen.CountrySelect} component={CountrySelectScreen} />
-        </Stack.Navigator>
-      </NavContainer>
-    </Provider>,
+  renderScreen(
+    configureStore({ reducer: { system: systemSlice.reducer } }),
+    <Stack.Navigator>
+      <Stack.Screen name="root" component={component} />
+      <Stack.Screen name={StackScreen.CountrySelect} component={CountrySelectScreen} />
+    </Stack.Navigator>,
   );
 
 const press = (row: string) => fireEvent.press(screen.getByTestId(tID(`more_screen_${row}`) ?? ""));

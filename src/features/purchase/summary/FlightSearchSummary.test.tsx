@@ -1,8 +1,6 @@
 import type { ParamListBase } from "@react-navigation/native";
-import { QueryClientProvider } from "@tanstack/react-query";
-import { act, cleanup, fireEvent, render, screen, waitFor } from "@testing-library/react-native";
+import { act, cleanup, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { Text } from "react-native";
-import { Provider } from "react-redux";
 import { flightSearchSlice } from "@/features/flight-search";
 import { createFlightSearchStore } from "@/features/flight-search/testing/createFlightSearchStore";
 import { i18n, languageReady } from "@/i18n/i18n";
@@ -14,10 +12,9 @@ import { createCart, customerAddress } from "@/services/backend/testing/createCa
 import { createFlightVacancy } from "@/services/backend/testing/createFlightVacancy";
 import { showDialog } from "@/services/platform/dialog";
 import { isInAppBrowserAvailable, openInAppBrowser } from "@/services/platform/inAppBrowser";
-import { AnalyticsScreenProvider } from "@/ui/components/tracking";
-import { NavContainer } from "@/ui/navigation/NavContainer";
 import { navigate, navigationRef } from "@/ui/navigation/navigationRef";
 import { createNativeStackNavigatorWithStickyBottom } from "@/ui/navigation/stickyBottom";
+import { renderScreen } from "@/ui/navigation/testing/renderScreen";
 import { chooseFare } from "../testing/chooseFare";
 import { FlightSearchSummary } from "./FlightSearchSummary";
 
@@ -91,25 +88,15 @@ const open = async (passengers = {}) => {
     { preferredCurrency: euro } as never,
   );
   store.dispatch(flightSearchSlice.actions.updateSelectedPax(passengers));
-  await render(
-    <Provider store={store}>
-      <QueryClientProvider client={queryClient}>
-        <AnalyticsScreenProvider>
-          <NavContainer>
-            <Stack.Navigator screenOptions={{ bottomAnimationType: "none" }}>
-              <Stack.Screen name="fares">{() => <Text>Fares</Text>}</Stack.Screen>
-              <Stack.Screen
-                name={StackScreen.FlightSearchSummary}
-                component={FlightSearchSummary}
-              />
-              <Stack.Screen name={StackScreen.FlightSearchLegacyBookWebview}>
-                {() => <Text>Booking pages</Text>}
-              </Stack.Screen>
-            </Stack.Navigator>
-          </NavContainer>
-        </AnalyticsScreenProvider>
-      </QueryClientProvider>
-    </Provider>,
+  await renderScreen(
+    store,
+    <Stack.Navigator screenOptions={{ bottomAnimationType: "none" }}>
+      <Stack.Screen name="fares">{() => <Text>Fares</Text>}</Stack.Screen>
+      <Stack.Screen name={StackScreen.FlightSearchSummary} component={FlightSearchSummary} />
+      <Stack.Screen name={StackScreen.FlightSearchLegacyBookWebview}>
+        {() => <Text>Booking pages</Text>}
+      </Stack.Screen>
+    </Stack.Navigator>,
   );
   await act(async () => navigate(StackScreen.FlightSearchSummary));
   return { store, getCart: () => store.getState().flightSearch.selectedData.cart };

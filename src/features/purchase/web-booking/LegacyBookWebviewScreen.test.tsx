@@ -1,8 +1,7 @@
 import { createNativeStackNavigator } from "@react-navigation/native-stack";
 import { configureStore } from "@reduxjs/toolkit";
-import { act, cleanup, fireEvent, render, screen, waitFor } from "@testing-library/react-native";
+import { act, cleanup, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { Text } from "react-native";
-import { Provider } from "react-redux";
 import { boardingPassSlice } from "@/features/boarding-passes";
 import { bookingHistorySlice, bookingsSlice } from "@/features/bookings";
 import { connectTrips } from "@/features/bookings/testing/connectTrips";
@@ -17,8 +16,8 @@ import { logError } from "@/services/platform/logging";
 import type { WebPageProps, WebPageState } from "@/services/platform/webPage";
 import { systemSlice } from "@/state/system/systemSlice";
 import { uiSlice } from "@/state/ui/uiSlice";
-import { NavContainer } from "@/ui/navigation/NavContainer";
 import { navigate } from "@/ui/navigation/navigationRef";
+import { renderScreen } from "@/ui/navigation/testing/renderScreen";
 import { LegacyBookWebviewScreen } from "./LegacyBookWebviewScreen";
 
 jest.mock("@/services/backend/guest-account/getValidAccessToken", () => ({
@@ -84,18 +83,15 @@ const open = async () => {
     },
     preloadedState: { flightSearch: { ...flightSearch, selectedData } },
   });
-  await render(
-    <Provider store={store}>
-      <NavContainer>
-        <Stack.Navigator>
-          <Stack.Screen name={StackScreen.TabNavigation} component={Travel as never} />
-          <Stack.Screen
-            name={StackScreen.FlightSearchLegacyBookWebview}
-            component={LegacyBookWebviewScreen}
-          />
-        </Stack.Navigator>
-      </NavContainer>
-    </Provider>,
+  await renderScreen(
+    store,
+    <Stack.Navigator>
+      <Stack.Screen name={StackScreen.TabNavigation} component={Travel as never} />
+      <Stack.Screen
+        name={StackScreen.FlightSearchLegacyBookWebview}
+        component={LegacyBookWebviewScreen}
+      />
+    </Stack.Navigator>,
   );
   await act(async () => navigate(StackScreen.FlightSearchLegacyBookWebview));
   return store;

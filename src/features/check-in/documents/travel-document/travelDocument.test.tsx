@@ -22,6 +22,7 @@ jest.mock("@react-native-community/datetimepicker", () => ({
 }));
 const mockShowActionSheet = jest.fn();
 jest.mock("@/services/platform/actionSheet", () => ({
+  ...jest.requireActual("@/services/platform/actionSheet"),
   useActionSheet: () => mockShowActionSheet,
 }));
 
