@@ -169,20 +169,19 @@ test.each<[MessageCode[], string]>([
   expect(await takeSelections()).toEqual([]);
 });
 
-test("a failed search can be repeated, also when it fails on the way", async () => {
-  await open({ pax: [adult] }, { path, method: "GET", status: 500, times: 1 });
+test("a failed search can be repeated; once the steps stand, it changes nothing", async () => {
+  const contact = { contactEmailAddress: "ann@mail.example", contactPhoneNumber: "+49 30123456" };
+  await open({ pax: [{ ...adult, ...contact }] }, { path, method: "GET", status: 500, times: 1 });
   await press("Try again");
   await whenAt("personal-data");
   expect(await takeSelections()).toHaveLength(1);
+  await press("Continue");
+  await whenAt("dangerous-goods");
 
-  await sandbox.scriptAnswers({ path, method: "GET", status: 500, times: 1 }, answerSelection(), {
-    path,
-    body: createDelivery({ pax: [adult] }),
-  });
+  await sandbox.scriptAnswers({ path, status: 500 });
   await searchAgain();
-  await press("Try again");
-  await whenAt("personal-data");
-  expect(await takeSelections()).toHaveLength(1);
+  expect(getStep()).toBe("dangerous-goods");
+  expect(await takeSelections()).toEqual([]);
 });
 
 test("nothing that the search still learns takes the place of the result", async () => {

@@ -29,12 +29,12 @@ export const useOciEntry = (search: RouteParams["online-check-in"]) => {
   );
   const businessErrorContent = translateMessageCodeError(messageCodes, t);
   const isFirstLoad = isLoading && !isManuallyRefetching;
-  const isStopped = Boolean(businessErrorContent || isFirstLoad || errorCode);
+  const isStopped = Boolean(businessErrorContent) || delivery === undefined;
 
-  const { isSelecting, needsSelectionByHand, repeatSelection } = useSinglePassengerSelection({
+  const { isSelecting, needsSelectionByHand } = useSinglePassengerSelection({
     deliveryId,
     eligiblePax,
-    isReady: !isStopped && delivery !== undefined,
+    isReady: !isStopped,
   });
 
   const steps = useMemo(() => {
@@ -62,11 +62,9 @@ export const useOciEntry = (search: RouteParams["online-check-in"]) => {
     renderStatusScreen: isStopped && !hasResult,
     isLoading: isFirstLoad || (isSelecting && !isStopped),
     isManuallyRefetching,
-    manuallyRefetch: () => {
-      repeatSelection();
-      return manuallyRefetch();
-    },
-    errorCode,
+    manuallyRefetch,
+    // Once there is a delivery, a later search that fails changes nothing.
+    errorCode: delivery ? undefined : errorCode,
     businessErrorContent,
     trackingData,
   };

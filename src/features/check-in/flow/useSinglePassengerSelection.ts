@@ -41,7 +41,5 @@ export const useSinglePassengerSelection = ({ deliveryId, eligiblePax, isReady }
   return {
     isSelecting: !hasChoice && !hasFailed && state !== "done",
     needsSelectionByHand: hasChoice || hasFailed,
-    /** For a check-in that starts again. */
-    repeatSelection: () => setState("due"),
   };
 };

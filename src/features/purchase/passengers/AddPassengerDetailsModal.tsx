@@ -77,7 +77,7 @@ export const AddPassengerDetailsModal = ({
     isSaveEnabled: form.canSave,
   });
 
-  if (cartQuery.errorCode) {
+  if (cartQuery.errorCode && !cartQuery.data) {
     return (
       <SomethingWentWrong
         errorCode={cartQuery.errorCode}

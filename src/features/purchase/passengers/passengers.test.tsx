@@ -187,3 +187,12 @@ test("without the cart the form can be asked for again", async () => {
   await press("Try again");
   expect((await findElement("input_first_name_field")).props.value).toBe("Ada");
 });
+
+test("a cart that can't be loaded again leaves the form open", async () => {
+  await open([adult]);
+  await press(/Add passenger details/);
+  await type("first_name", "Eva");
+  await sandbox.scriptAnswers({ path, method: "GET", status: 500 });
+  await act(() => queryClient.refetchQueries());
+  expect((await findElement("input_first_name_field")).props.value).toBe("Eva");
+});
