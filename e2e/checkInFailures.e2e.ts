@@ -3,11 +3,15 @@ import { checkInTexts, confirmSteps, press } from "./checkInSteps";
 import { findCutTexts } from "./findCutTexts";
 import { control, type Language } from "./harness";
 import { openCheckIn } from "./openCheckIn";
+import { getRequests } from "./requests";
+import { returnToApp } from "./returnToApp";
 import { LONGER_THAN_DOUBLE_TAP } from "./waitOutDoubleTap";
 
 const smallPhone = { width: 360, height: 640 };
 const phone = { width: 412, height: 915 };
 const KEYBOARD_HEIGHT = 290;
+/** Only an older search is repeated when the passenger comes back. */
+const LONGER_THAN_SEARCH_IS_FRESH = 10_500;
 
 const answer = (...faults: object[]) =>
   control(
@@ -90,7 +94,7 @@ test("a check-in that fails can be repeated until it works, and sends nobody twi
   // The service accepts, but its answer comes too late; then it can't tell whom it has accepted.
   await answer(
     { method: "POST", delayMs: 16_000, times: 1 },
-    { method: "GET", status: 500, delayMs: LONGER_THAN_DOUBLE_TAP, times: 1 },
+    { method: "GET", status: 500, delayMs: LONGER_THAN_DOUBLE_TAP, times: 2 },
   );
   await control("DELETE", "requests");
   await confirmAll(page, "en-GB");
@@ -100,10 +104,8 @@ test("a check-in that fails can be repeated until it works, and sends nobody twi
   await press(page, "Try again");
   await page.getByRole("heading", { name: "Check-in successful" }).waitFor();
 
-  const requests: { method: string; path: string }[] = await control("GET", "requests");
-  const isAcceptance = ({ method, path }: (typeof requests)[0]) =>
-    method === "POST" && path.endsWith("/acceptances");
-  expect(requests.filter(isAcceptance)).toHaveLength(1);
+  const requests = await getRequests("/services/deliveries");
+  expect(requests.filter(({ path }) => path.endsWith("/acceptances"))).toHaveLength(1);
   await press(page, "Done");
   await booking.getByRole("button", { name: "Check-in Overview" }).waitFor();
 });
@@ -118,5 +120,79 @@ test("a connection that is lost at the last step is waited for", async () => {
   await press(page, "Try again");
   await page.getByText("It seems that you're offline.").waitFor();
   await page.context().setOffline(false);
+  await page.getByRole("heading", { name: "Check-in successful" }).waitFor();
+});
+
+test.each<[Language, typeof phone]>([
+  ["de-DE", phone],
+  ["en-GB", smallPhone],
+])(
+  "%s: who checks in alone reads what is left to do, and nothing of the other",
+  async (...given) => {
+    const [language, size] = given;
+    const texts = checkInTexts[language];
+    const { page } = await openCheckIn("one-refused", { language, size });
+    await page.getByRole("switch", { name: /Clara/ }).tap();
+    await press(page, texts.continue);
+    await page.getByText("anton.reisinger@mail.example").waitFor();
+    await confirmAll(page, language);
+
+    await page.getByRole("heading", { name: texts.success }).waitFor();
+    await page.getByText(texts.furtherSteps).waitFor();
+    await page.getByRole("button", { name: texts.copy }).waitFor();
+    expect(await page.getByText("Clara").filter({ visible: true }).count()).toBe(0);
+    expect(await findCutTexts(page)).toEqual([]);
+  },
+);
+
+test("who was accepted reads so, also when the app can't read what the service tells next", async () => {
+  const { page, booking } = await openCheckIn("infant");
+  await page.getByText("solveig.nyman@mail.example").first().waitFor();
+  await answer({ method: "GET", body: { messageCodes: ["UNHEARD_OF"] } });
+  await confirmAll(page, "en-GB");
+  await page.getByRole("heading", { name: "Check-in successful" }).waitFor();
+  await press(page, "View boarding pass");
+  await page.getByRole("heading", { name: "Solveig Nyman" }).waitFor();
+  await page.goBack();
+  await press(page, "Done");
+  await booking.getByRole("button", { name: "Check-in Overview" }).waitFor();
+});
+
+test.each<[Language, typeof phone]>([
+  ["de-DE", smallPhone],
+  ["en-GB", phone],
+])("%s: a check-in that closes during the steps says so at the end", async (language, size) => {
+  const texts = checkInTexts[language];
+  const { page, booking } = await openCheckIn("infant", { language, size });
+  await page.getByText("solveig.nyman@mail.example").first().waitFor();
+  await answer({ method: "POST", status: 409 });
+  await page.route(/\/deliveries\/[^/]+$/, async (route) => {
+    const response = await route.fetch();
+    const delivery = { ...(await response.json()), messageCodes: ["ACCEPTANCE_CLOSED"], items: [] };
+    await route.fulfill({ response, json: delivery });
+  });
+  await confirmAll(page, language);
+  await page.getByRole("heading", { name: texts.closed }).waitFor();
+  expect(await findCutTexts(page)).toEqual([]);
+  await press(page, texts.done);
+  await booking.getByRole("button", { name: "Check-in", exact: true }).first().waitFor();
+});
+
+test("a look into another app on a bad line leaves the passenger at the step", async () => {
+  const { page } = await openCheckIn("infant");
+  await page.getByText("solveig.nyman@mail.example").first().waitFor();
+  await press(page, "Continue");
+  const step = page.getByRole("heading", { name: "Dangerous and prohibited items" });
+  await step.waitFor();
+  await page.waitForTimeout(LONGER_THAN_SEARCH_IS_FRESH);
+
+  await answer({ status: 500 });
+  const search = page.waitForResponse(/\/deliveries\?/);
+  await returnToApp(page);
+  await search;
+  await page.waitForTimeout(LONGER_THAN_DOUBLE_TAP);
+  expect(await step.isVisible()).toBe(true);
+  await answer();
+  await confirmSteps(page, "en-GB");
   await page.getByRole("heading", { name: "Check-in successful" }).waitFor();
 });

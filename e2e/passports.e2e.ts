@@ -187,8 +187,8 @@ test.each<[Language, typeof phone]>([
     await tap(texts.continue);
     await page.getByRole("heading", { name: texts.confirmations[0] }).waitFor();
     await tap(texts.confirm);
-    // The others of the booking stay behind.
-    await page.getByRole("heading", { name: texts.incomplete }).waitFor();
+    // The others of the booking weren't to be checked in.
+    await page.getByRole("heading", { name: texts.success }).waitFor();
   },
   120_000,
 );

@@ -10,7 +10,7 @@ import { useQueryWithExtensions } from "@/services/backend/queries/useQueryWithE
 import { queryClient } from "@/services/backend/queryClient";
 import { logError } from "@/services/platform/logging";
 import { useAppSelector } from "@/state/hooks";
-import { replacePassengers } from "./replacePassengers";
+import { replacePassengers } from "./changeCachedDelivery";
 
 interface DeliveryAccess {
   deliveryId: string;

@@ -14,11 +14,14 @@ export interface BusinessErrorContent {
   subtitle: string;
 }
 
+export const findRefusal = (messageCodes: readonly MessageCode[]) =>
+  messageCodes.map((code) => refusals[code]).find(Boolean);
+
 export const translateMessageCodeError = (
   messageCodes: readonly MessageCode[],
   translate: (key: string) => string,
 ): BusinessErrorContent | undefined => {
-  const refusal = messageCodes.map((code) => refusals[code]).find(Boolean);
+  const refusal = findRefusal(messageCodes);
   if (!refusal) return undefined;
   const translatePart = (part: string) => translate(`oci:business_errors.${refusal}.${part}`);
   return { title: translatePart("title"), subtitle: translatePart("subtitle") };

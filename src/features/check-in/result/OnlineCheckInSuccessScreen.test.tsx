@@ -11,6 +11,8 @@ import { connectSandbox } from "@/services/backend/testing/connectSandbox";
 import { createDelivery, createDeliveryPax } from "@/services/backend/testing/createDelivery";
 import { showNotice } from "@/services/platform/notice";
 import type { AppDispatch } from "@/state/RootState";
+import { navigate, navigationRef } from "@/ui/navigation/navigationRef";
+import { createCheckInStore } from "../testing/createCheckInStore";
 import { getOpenRoute, openCheckInStep } from "../testing/openCheckInStep";
 import { OnlineCheckInSuccessScreen } from "./OnlineCheckInSuccessScreen";
 
@@ -69,7 +71,11 @@ const accepting = { method: "POST", path };
 type Answer = Parameters<typeof sandbox.scriptAnswers>[0];
 
 /** With the delivery as the earlier steps have left it in the cache. */
-const openResult = async (cached: Delivery, ...answers: Answer[]) => {
+const openResultWith = async (
+  store: ReturnType<typeof createCheckInStore>,
+  cached: Delivery,
+  ...answers: Answer[]
+) => {
   await sandbox.scriptAnswers(
     ...answers,
     { ...accepting, body: [] },
@@ -82,8 +88,11 @@ const openResult = async (cached: Delivery, ...answers: Answer[]) => {
     steps: { "online-check-in>success": OnlineCheckInSuccessScreen },
     modals: { [PASSES]: Passes },
     deliveryId: open.id,
+    store,
   });
 };
+const openResult = (cached: Delivery, ...answers: Answer[]) =>
+  openResultWith(createCheckInStore(), cached, ...answers);
 
 const takeCalls = async () =>
   (await sandbox.takeRequests()).map(({ method, body }) => (method === "POST" ? body : method));
@@ -107,18 +116,84 @@ test("who is checked in already isn't sent again", async () => {
 });
 
 test.each([409, 500])(
-  "after the answer %i a retry asks first what has been accepted",
+  "after the answer %i the service is asked what has been accepted, until it tells",
   async (status) => {
-    await openResult(open, { ...accepting, status, times: 1 });
+    await openResult(open, { ...accepting, status }, { ...loading, status: 500, times: 1 });
     const retry = await findButton("Try again");
     expect(screen.queryByRole("button", { name: "Done" })).toBeNull();
-    await takeCalls();
 
     await fireEvent.press(retry);
     await screen.findByText("Check-in successful");
-    expect(await takeCalls()).toEqual(["GET", "GET"]);
+    expect(await takeCalls()).toEqual([[{ deliverableFlightItemId: "out" }], "GET", "GET"]);
   },
 );
+
+test("a check-in that has closed meanwhile says so", async () => {
+  const closed = { ...open, messageCodes: ["ACCEPTANCE_CLOSED"] };
+  await openResult(open, { ...accepting, status: 409 }, { ...loading, body: closed });
+  await screen.findByText("Check-in closed");
+  expect(screen.queryByRole("button", { name: "Try again" })).toBeNull();
+
+  await fireEvent.press(await findButton("Done"));
+  expect(getOpenRoute()?.name).toBe("tab-navigation");
+});
+
+test("the answer tells the result until the delivery can be loaded, which has the hints", async () => {
+  const everybody = open.pax.map((passenger) => ({ ...passenger, selected: true }));
+  const cached: Delivery = { ...open, pax: everybody, messageCodes: ["ADC_STATUS_PREVENTS_BP"] };
+  const answer = [
+    { deliverableFlightItemId: "out", paxId: ann.id, acceptanceState: "ACCEPTED" },
+    { deliverableFlightItemId: "other", paxId: ben.id, acceptanceState: "NOT_ACCEPTED" },
+  ];
+  const reloaded = { ...open, messageCodes: ["NOT_ACCEPTED_SOME_PAX"] };
+  await openResult(
+    cached,
+    { ...accepting, body: answer },
+    { ...loading, body: { ...reloaded, messageCodes: ["UNKNOWN_CODE"] }, times: 1 },
+    { ...loading, body: reloaded },
+  );
+  await screen.findByText("Check-in incomplete");
+  expect(screen.queryByText(/contact our airport staff/)).toBeNull();
+  await screen.findByText(
+    /could not be checked-in successfully:.*Ben Sample/,
+    {},
+    { timeout: 9000 },
+  );
+});
+
+test("a check-in that is confirmed again waits for the acceptance that is under way", async () => {
+  await openResult(open, { ...accepting, body: [], delayMs: 500 });
+  await act(async () => navigationRef.goBack());
+  await act(async () => navigate("online-check-in", { bookingRef: "ABCDEF" }));
+  await screen.findByText("Check-in successful");
+  const posts = (await takeCalls()).filter((call) => call !== "GET");
+  expect(posts).toEqual([[{ deliverableFlightItemId: "out" }]]);
+});
+
+test("nobody waits for passes and bookings, except who wants to see the passes", async () => {
+  const store = createCheckInStore(createBooking({ journeys: [[20]] }));
+  const slow = { delayMs: 3000 };
+  await openResultWith(
+    store,
+    open,
+    { path: "/online-check-in", ...slow },
+    { path: "/api/booking", ...slow },
+  );
+  await screen.findByText("Check-in successful");
+  expect(await findButton("View boarding pass")).toBeBusy();
+  expect(await findButton("Done")).toBeEnabled();
+  await waitFor(async () => expect(await findButton("View boarding pass")).not.toBeBusy(), {
+    timeout: 9000,
+  });
+});
+
+test("a failed check-in has no passes to show", async () => {
+  const refused = { ...open, items: open.items.filter(({ id }) => id !== "back") };
+  await openResult(refused, { ...loading, body: refused });
+  await screen.findByText("Check-in failed");
+  await findButton("Done");
+  expect(screen.queryByRole("button", { name: "View boarding pass" })).toBeNull();
+});
 
 test.each([200, 500])(
   "after the answer %i the bookings load again, also when they were loading before",
@@ -143,7 +218,7 @@ test.each([200, 500])(
   },
 );
 
-test("no result is told from a delivery that couldn't be loaded again", async () => {
+test("no result is told without a delivery or an answer that names everybody", async () => {
   await openResult(open, { ...loading, status: 500 });
   await findButton("Try again");
   await takeCalls();

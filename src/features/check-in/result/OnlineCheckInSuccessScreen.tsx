@@ -16,6 +16,7 @@ import { RouteAwareIdentityProvider } from "@/ui/navigation/RouteAwareIdentityPr
 import type { AppRoute } from "@/ui/navigation/RouteParams";
 import { SomethingWentWrong } from "@/ui/navigation/SomethingWentWrong";
 import { useStickyBottomAppNavigation } from "@/ui/navigation/stickyBottom";
+import { OnlineCheckInError } from "../flow/OnlineCheckInError";
 import { retrieveMissingBoardingPasses } from "../passengers/retrieveBoardingPassAfterCheckin";
 import { OnlineCheckInModalContainer } from "../step-frame/OnlineCheckInModalContainer";
 import { AlertInfoModal } from "./AlertInfoModal";
@@ -44,8 +45,14 @@ export const OnlineCheckInSuccessScreen = ({
   );
   const isScreenReaderEnabled = useAppSelector(({ system }) => system.isScreenReaderEnabled);
   const { accessibilityRef, setAccessibilityFocus } = useAccessibilityFocus();
-  const { isLoading, error, errorCode, normalizedData, deliveryData, isRefetching, retryCheckin } =
-    useCheckinUI(route.params);
+  const {
+    errorCode,
+    isRefetching,
+    retryCheckin,
+    businessErrorContent,
+    normalizedData,
+    bookingRef,
+  } = useCheckinUI(route.params);
 
   useLayoutEffect(() => {
     navigation.setOptions({ headerShown: false });
@@ -56,13 +63,12 @@ export const OnlineCheckInSuccessScreen = ({
     });
   }, [navigation, dispatch]);
 
-  const hasFailed = Boolean(error || errorCode);
-  const isResultShown = !hasFailed && !isLoading && normalizedData !== undefined;
+  const isResultShown = !errorCode && normalizedData !== undefined;
   useEffect(() => {
     if (isResultShown && isScreenReaderEnabled) void setAccessibilityFocus();
   }, [isResultShown, isScreenReaderEnabled, setAccessibilityFocus]);
 
-  if (hasFailed) {
+  if (errorCode) {
     const retry = () =>
       retryCheckin().catch(() =>
         showToastOrAlert({ title: " ", message: t("checkin_error.description") }),
@@ -76,10 +82,11 @@ export const OnlineCheckInSuccessScreen = ({
       />
     );
   }
-  if (!isResultShown) return <LoadingIndicator />;
+  if (businessErrorContent) return <OnlineCheckInError {...businessErrorContent} />;
+  if (!normalizedData) return <LoadingIndicator />;
 
-  const { title, subtitle, hintMessages, hintMessagesWithClipboardText } = normalizedData;
-  const bookingRef = deliveryData?.items[0]?.recordLocator;
+  const { title, subtitle, hintMessages, hintMessagesWithClipboardText, hasBoardingPass } =
+    normalizedData;
 
   const showBoardingPasses = async () => {
     const isLoaded = !bookingRef || (await dispatch(retrieveMissingBoardingPasses(bookingRef)));
@@ -102,9 +109,9 @@ export const OnlineCheckInSuccessScreen = ({
             <AlertInfoModalDefaultStickyBottom
               helperButtonLabel={t("success.boarding_pass_button")}
               helperButtonType="primary"
-              helperButtonOnPress={showBoardingPasses}
+              helperButtonOnPress={hasBoardingPass ? showBoardingPasses : undefined}
               isHelperButtonLoading={areBoardingPassesLoading}
-              type="secondary"
+              type={hasBoardingPass ? "secondary" : "primary"}
               onPress={navigation.goBack}
             />
           }

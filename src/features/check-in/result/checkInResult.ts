@@ -1,41 +1,31 @@
 import { AcceptanceState } from "@/services/backend/delivery/enumerations";
-import type { FlightSegment } from "@/services/backend/delivery/flightRecords";
 import type { DeliverableFlightItem } from "@/services/backend/delivery/itemRecords";
-import type { Delivery, DeliveryAcceptanceView } from "@/services/backend/delivery/records";
+import type { Delivery } from "@/services/backend/delivery/records";
 
-export interface CheckinResult extends Pick<Delivery, "messageCodes" | "pax"> {
-  deliveryAcceptanceResponse: DeliveryAcceptanceView[];
-  /** Flights of other airlines, which check their passengers in themselves. */
-  undeliverableSegments: FlightSegment[];
-  affectedPax: DeliverableFlightItem[];
-  /** Standby counts, too. */
-  isAnybodyAccepted: boolean;
+/** What the result of a check-in is told from. */
+export interface CheckinResult {
+  delivery: Delivery;
+  /** Ids of the passengers who were to be checked in; what becomes of others is no result. */
+  chosenPax: ReadonlySet<string>;
 }
 
-/** Who is on standby asks again. */
-export const getItemsToAccept = ({ pax, items }: Delivery) => {
-  const selected = new Set(pax.filter((passenger) => passenger.selected).map(({ id }) => id));
-  return items
-    .filter(
-      ({ paxId, acceptanceState }) =>
-        selected.has(paxId) && acceptanceState !== AcceptanceState.ACCEPTED,
-    )
-    .map(({ id }) => ({ deliverableFlightItemId: id }));
+export const getChosenPax = ({ pax }: Delivery): CheckinResult["chosenPax"] =>
+  new Set(pax.filter(({ selected }) => selected).map(({ id }) => id));
+
+const isRefused = ({ acceptanceState }: DeliverableFlightItem) =>
+  acceptanceState === AcceptanceState.NOT_ACCEPTED;
+
+/** Standby counts as accepted. */
+export const sortChosenItems = ({ delivery, chosenPax }: CheckinResult) => {
+  const chosen = delivery.items.filter(({ paxId }) => chosenPax.has(paxId));
+  const accepted = chosen.filter((item) => !isRefused(item));
+  const refused = chosen.filter(isRefused);
+  const isEverybodyAccepted = accepted.length > 0 && refused.length === 0;
+  return { chosen, accepted, refused, isEverybodyAccepted };
 };
 
-export const createCheckinResult = (
-  { flights, messageCodes, pax, items }: Delivery,
-  deliveryAcceptanceResponse: DeliveryAcceptanceView[],
-): CheckinResult => {
-  const affectedPax = items.filter(
-    ({ acceptanceState }) => acceptanceState === AcceptanceState.NOT_ACCEPTED,
-  );
-  return {
-    deliveryAcceptanceResponse,
-    undeliverableSegments: flights.flatMap(({ undeliverableSegments }) => undeliverableSegments),
-    messageCodes,
-    pax,
-    affectedPax,
-    isAnybodyAccepted: affectedPax.length < items.length,
-  };
-};
+/** Who is on standby asks again. */
+export const getItemsToAccept = (result: CheckinResult) =>
+  sortChosenItems(result)
+    .chosen.filter(({ acceptanceState }) => acceptanceState !== AcceptanceState.ACCEPTED)
+    .map(({ id }) => ({ deliverableFlightItemId: id }));

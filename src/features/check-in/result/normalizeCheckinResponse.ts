@@ -1,8 +1,12 @@
-import { MessageCode } from "@/services/backend/delivery/enumerations";
+import { EligibilityType, MessageCode } from "@/services/backend/delivery/enumerations";
 import type { FlightSegment } from "@/services/backend/delivery/flightRecords";
+import type {
+  DeliverableFlightItem,
+  DeliverableSegmentItem,
+} from "@/services/backend/delivery/itemRecords";
 import { formatPaxName } from "../passengers/passengerRules";
 import type { HintMessage, HintMessageWithClipboardText } from "./AlertInfoModal";
-import type { CheckinResult } from "./checkInResult";
+import { type CheckinResult, sortChosenItems } from "./checkInResult";
 
 /** Finds the texts below "success" in the namespace "oci". */
 type Translate = (key: string, values?: Record<string, string | undefined>) => string;
@@ -13,21 +17,38 @@ export interface NormalizedCheckinResponse {
   hintMessages: HintMessage[];
   hintMessagesWithClipboardText: HintMessageWithClipboardText[];
   hasFailed: boolean;
+  /** Somebody was accepted, and somebody wasn't. */
   isIncomplete: boolean;
+  /** There is a boarding pass to come for somebody. */
+  hasBoardingPass: boolean;
 }
 
-const hints: Partial<Record<MessageCode, string>> = {
-  [MessageCode.NOT_ACCEPTED_SOME_PAX]: "not_accepted_some_pax",
-  [MessageCode.NOT_ACCEPTED_ALL_PAX]: "not_accepted_all_pax",
-  [MessageCode.NOT_ELIGIBLE_BOARDING_PASS_SOME_PAX]: "not_eligible_boarding_pass_some_pax",
-  [MessageCode.NOT_ELIGIBLE_BOARDING_PASS_ALL_PAX]: "not_eligible_boarding_pass_all_pax",
-  [MessageCode.STATUS_CHANGE_CONFIRMED_TO_WAITLIST]: "status_change_confirmed_to_waitlist",
+const {
+  NO_CHECKIN_FOR_FEEDER,
+  NOT_ACCEPTED_ALL_PAX,
+  NOT_ACCEPTED_DEFEEDER,
+  NOT_ACCEPTED_SOME_PAX,
+  NOT_ELIGIBLE_BOARDING_PASS_ALL_PAX,
+  NOT_ELIGIBLE_BOARDING_PASS_SOME_PAX,
+  STATUS_CHANGE_CONFIRMED_TO_WAITLIST,
+} = MessageCode;
+
+/** What even those who are accepted still have to know. */
+const furtherSteps: Partial<Record<MessageCode, string>> = {
+  [NOT_ELIGIBLE_BOARDING_PASS_SOME_PAX]: "not_eligible_boarding_pass_some_pax",
+  [NOT_ELIGIBLE_BOARDING_PASS_ALL_PAX]: "not_eligible_boarding_pass_all_pax",
+  [STATUS_CHANGE_CONFIRMED_TO_WAITLIST]: "status_change_confirmed_to_waitlist",
+};
+
+const refusals: Partial<Record<MessageCode, string>> = {
+  [NOT_ACCEPTED_SOME_PAX]: "not_accepted_some_pax",
+  [NOT_ACCEPTED_ALL_PAX]: "not_accepted_all_pax",
 };
 
 /** Each flight of another airline has a reference of its own, which that airline asks for. */
 const segmentHints: Partial<Record<MessageCode, string>> = {
-  [MessageCode.NO_CHECKIN_FOR_FEEDER]: "no_checkin_for_feeder",
-  [MessageCode.NOT_ACCEPTED_DEFEEDER]: "not_accepted_defeeder",
+  [NO_CHECKIN_FOR_FEEDER]: "no_checkin_for_feeder",
+  [NOT_ACCEPTED_DEFEEDER]: "not_accepted_defeeder",
 };
 
 const getHintKey = (hint: string) => `business_errors.${hint}.hint_message`;
@@ -42,54 +63,84 @@ export const createHintMessageForUndeliveryableSegments = (
     clipboardText: airlineRecordLocator,
   }));
 
-/** Puts into words what has come of a check-in. */
+const isPassRefused = ({ eligibilities }: DeliverableSegmentItem) =>
+  eligibilities.some(
+    ({ eligibilityType, allowed }) => eligibilityType === EligibilityType.BOARDINGPASS && !allowed,
+  );
+
+const lacksPass = ({ deliverableSegments }: DeliverableFlightItem) =>
+  deliverableSegments.some(isPassRefused);
+
+const hasAnyPass = ({ deliverableSegments }: DeliverableFlightItem) =>
+  deliverableSegments.length === 0 || !deliverableSegments.every(isPassRefused);
+
+/**
+ * Puts into words what has come of a check-in. Whether it has worked is told by the states of those who
+ * were to be checked in; the service's codes add what there is left to do.
+ */
 export const normalizeCheckinResponse = (
-  { affectedPax, isAnybodyAccepted, messageCodes, pax, undeliverableSegments }: CheckinResult,
+  result: CheckinResult,
   translate: Translate,
 ): NormalizedCheckinResponse => {
-  if (isAnybodyAccepted && affectedPax.length === 0) {
-    return {
-      title: translate("title"),
-      subtitle: translate("subtitle"),
-      hintMessages: [],
-      hintMessagesWithClipboardText: [],
-      hasFailed: false,
-      isIncomplete: false,
-    };
-  }
+  const { messageCodes, pax, flights } = result.delivery;
+  const { chosen, accepted, refused, isEverybodyAccepted } = sortChosenItems(result);
+  const hasFailed =
+    accepted.length === 0 || (!isEverybodyAccepted && messageCodes.includes(NOT_ACCEPTED_ALL_PAX));
 
-  const affectedIds = new Set(affectedPax.map(({ paxId }) => paxId));
-  const names = pax
-    .filter(({ id }) => affectedIds.has(id))
-    .map(formatPaxName)
-    .join(", ");
-  const generalCodes = messageCodes.filter((code) => !segmentHints[code]);
-  const hasFailed = !isAnybodyAccepted || messageCodes.includes(MessageCode.NOT_ACCEPTED_ALL_PAX);
-  const isIncomplete = messageCodes.some((code) => code !== MessageCode.NOT_ACCEPTED_ALL_PAX);
-
-  const getSubtitleKey = () => {
-    if (hasFailed) return "checkin_failed_subtitle";
-    if (isIncomplete) return "checkin_successful_further_steps_subtitle";
-    return "checkin_partly_successful_subtitle";
+  const listNames = (items: DeliverableFlightItem[]) =>
+    pax
+      .filter(({ id }) => items.some(({ paxId }) => paxId === id))
+      .flatMap((passenger) => formatPaxName(passenger).trim() || [])
+      .join(", ");
+  const names: Partial<Record<MessageCode, string>> = {
+    [NOT_ACCEPTED_SOME_PAX]: listNames(refused),
+    [NOT_ELIGIBLE_BOARDING_PASS_SOME_PAX]: listNames(chosen.filter(lacksPass)),
   };
 
+  const findHint = (code: MessageCode) => {
+    if (segmentHints[code] || names[code] === "") return undefined;
+    return furtherSteps[code] ?? (isEverybodyAccepted ? undefined : (refusals[code] ?? "other"));
+  };
+  const hintMessages = messageCodes.flatMap((code) => {
+    const hint = findHint(code);
+    return hint ? [{ message: translate(getHintKey(hint), { pax: names[code] }) }] : [];
+  });
+  const hintMessagesWithClipboardText = messageCodes.flatMap((code) => {
+    const hint = segmentHints[code];
+    if (!hint) return [];
+    const segments = flights.flatMap(({ undeliverableSegments }) => undeliverableSegments);
+    return createHintMessageForUndeliveryableSegments(getHintKey(hint), translate, segments);
+  });
+
+  const getTextKeys = () => {
+    if (hasFailed) {
+      return ["business_errors.checkin_failed_title", "business_errors.checkin_failed_subtitle"];
+    }
+    if (!isEverybodyAccepted) {
+      return [
+        "business_errors.checkin_incomplete_title",
+        "business_errors.checkin_partly_successful_subtitle",
+      ];
+    }
+    const hasFurtherSteps = hintMessages.length + hintMessagesWithClipboardText.length > 0;
+    return [
+      "title",
+      hasFurtherSteps ? "business_errors.checkin_successful_further_steps_subtitle" : "subtitle",
+    ];
+  };
+  const [title = "", subtitle = ""] = getTextKeys().map((key) => translate(key));
+
   return {
-    title: translate(`business_errors.checkin_${hasFailed ? "failed" : "incomplete"}_title`),
-    subtitle: translate(`business_errors.${getSubtitleKey()}`),
+    title,
+    subtitle,
     hintMessages: [
-      ...(isAnybodyAccepted ? [] : ["not_accepted"]),
-      ...generalCodes.map((code) => hints[code] ?? "other"),
-    ].map((hint) => ({ message: translate(getHintKey(hint), { pax: names }) })),
-    hintMessagesWithClipboardText: messageCodes.flatMap((code) => {
-      const hint = segmentHints[code];
-      if (!hint) return [];
-      return createHintMessageForUndeliveryableSegments(
-        getHintKey(hint),
-        translate,
-        undeliverableSegments,
-      );
-    }),
+      ...(accepted.length === 0 ? [{ message: translate(getHintKey("not_accepted")) }] : []),
+      ...hintMessages,
+    ],
+    hintMessagesWithClipboardText,
     hasFailed,
-    isIncomplete,
+    isIncomplete: !hasFailed && !isEverybodyAccepted,
+    hasBoardingPass:
+      accepted.some(hasAnyPass) && !messageCodes.includes(NOT_ELIGIBLE_BOARDING_PASS_ALL_PAX),
   };
 };

@@ -1,19 +1,38 @@
 import { unwrapResult } from "@reduxjs/toolkit";
-import { useState } from "react";
-import { REQUEST_TIMEOUT } from "@/common/constants";
-import { waitAtMost } from "@/common/waitAtMost";
+import { onlineManager } from "@tanstack/react-query";
+import { useCallback, useRef, useState } from "react";
+import { useFibonacciInterval } from "@/common/hooks/useFibonacciInterval";
 import { fetchChangedBookings } from "@/features/bookings";
-import { getCurrentLocaleInfo } from "@/i18n/locales";
-import { deliveryHooks } from "@/services/backend/delivery/deliveryApi";
-import type { Delivery } from "@/services/backend/delivery/records";
+import type { Delivery, DeliveryAcceptanceView } from "@/services/backend/delivery/records";
 import { useFailure } from "@/services/backend/queries/useFailure";
-import { useMutationWithExtensions } from "@/services/backend/queries/useMutationWithExtensions";
+import { queryClient } from "@/services/backend/queryClient";
 import { logger } from "@/services/platform/logging";
 import { useAppDispatch } from "@/state/hooks";
 import type { AppDispatch } from "@/state/RootState";
 import { useDelivery } from "../delivery/useDelivery";
+import { findRefusal } from "../flow/translateMessageCodeError";
 import { retrieveBoardingPassAfterCheckin } from "../passengers/retrieveBoardingPassAfterCheckin";
-import { type CheckinResult, createCheckinResult, getItemsToAccept } from "./checkInResult";
+import {
+  type CheckinResult,
+  getChosenPax,
+  getItemsToAccept,
+  sortChosenItems,
+} from "./checkInResult";
+import { useAcceptances } from "./useAcceptances";
+
+/**
+ * How a check-in has ended. The cached delivery tells the rest: as the service has it now, or after
+ * "answered" only with the states of the acceptance's answer, because it couldn't be loaded again.
+ */
+type Outcome = "loaded" | "answered" | "refused";
+
+interface Run {
+  isRunning: boolean;
+  error: Error | null;
+  outcome?: Outcome;
+}
+
+const FIRST_PAUSE_BETWEEN_RELOADS = 5000;
 
 export class CheckinError extends Error {
   override readonly name = "CheckinError";
@@ -24,77 +43,105 @@ const toCheckinError = (error: unknown) =>
     error instanceof Error ? error.message : "An unknown error during checkin occurred",
   );
 
-const refreshBookings = (dispatch: AppDispatch): Promise<unknown> =>
+/** Nobody has to wait for it. */
+const refreshBookings = (dispatch: AppDispatch) => {
   dispatch(fetchChangedBookings())
     .then(unwrapResult)
     .catch((error: unknown) =>
-      logger.warn("Error during refetching bookings after successful checkin: ", error),
+      logger.warn("Error during refetching bookings after checkin: ", error),
     );
+};
 
 /** Checks the selected passengers of a delivery in. */
 export const useCheckin = ({ deliveryId }: { deliveryId: string }) => {
   const dispatch = useAppDispatch();
-  const { localeId, market } = getCurrentLocaleInfo();
   const { deliveryQuery } = useDelivery({ deliveryId, shouldFetchData: false });
-  const acceptances = useMutationWithExtensions(deliveryHooks, "createAcceptances", {
-    params: { deliveryId },
-    queries: { localeId, market },
-  });
-  const [run, setRun] = useState<{ isRunning: boolean; error: Error | null }>({
-    isRunning: false,
-    error: null,
-  });
-
+  const { key, data, refetch } = deliveryQuery;
+  const acceptances = useAcceptances(deliveryId);
+  const chosenPax = useRef<CheckinResult["chosenPax"]>(undefined);
+  const [{ isRunning, error, outcome }, setRun] = useState<Run>({ isRunning: false, error: null });
   const isPaused = acceptances.isPaused || deliveryQuery.isPaused;
 
   // The query may carry a failure of an earlier step, and fail again behind the result.
   const { errorCode } = useFailure({
-    error: run.error,
-    isPending: run.isRunning,
+    error,
+    isPending: isRunning,
     isPaused,
     isManuallyRefetching: false,
   });
 
-  const reload = async (): Promise<Delivery> => {
-    const { data, error } = await deliveryQuery.refetch();
-    if (error) logger.error("Error during delivery refetch: ", error);
-    if (error || !data) throw error ?? new Error("No delivery found");
-    return data;
+  /** As the cache has it now, not as it was when the screen was drawn. */
+  const getResult = (): CheckinResult | undefined => {
+    const delivery = queryClient.getQueryData<Delivery>(key);
+    if (!delivery) return undefined;
+    chosenPax.current ??= getChosenPax(delivery);
+    return { delivery, chosenPax: chosenPax.current };
+  };
+  const isEverybodyAccepted = () => {
+    const result = getResult();
+    return result !== undefined && sortChosenItems(result).isEverybodyAccepted;
   };
 
-  const post = async (items: ReturnType<typeof getItemsToAccept>) => {
+  const reload = useCallback(async () => {
+    const { error: failure } = await refetch();
+    if (!failure) return;
+    logger.error("Error during delivery refetch: ", failure);
+    throw failure;
+  }, [refetch]);
+
+  const refresh = () => {
+    const recordLocator = getResult()?.delivery.items[0]?.recordLocator;
+    if (recordLocator) void dispatch(retrieveBoardingPassAfterCheckin(recordLocator));
+    refreshBookings(dispatch);
+  };
+
+  /** An acceptance without an answer may have arrived all the same, or too late. */
+  const askForOutcome = async (): Promise<Outcome | undefined> => {
+    await reload();
+    if (isEverybodyAccepted()) return "loaded";
+    return findRefusal(getResult()?.delivery.messageCodes ?? []) ? "refused" : undefined;
+  };
+
+  const accept = async (): Promise<Outcome> => {
+    const result = getResult();
+    if (!result?.delivery.items.length) throw new Error("No deliverable items found");
+
+    const items = getItemsToAccept(result);
+    let answer: DeliveryAcceptanceView[] = [];
     try {
-      return await acceptances.mutateAsync(items);
-    } catch (error) {
-      // The passengers may be accepted all the same, and leave without another try.
-      void refreshBookings(dispatch);
-      throw error;
+      if (items.length > 0) answer = await acceptances.send(items);
+    } catch (failure) {
+      const outcome = await askForOutcome().catch(() => undefined);
+      refresh();
+      if (outcome) return outcome;
+      throw failure;
+    }
+
+    refresh();
+    const answered = new Set(answer.map((view) => view.deliverableFlightItemId));
+    const isAnswerComplete = items.every((item) => answered.has(item.deliverableFlightItemId));
+    // Without a connection the reload would wait for it.
+    if (isAnswerComplete && !onlineManager.isOnline()) return "answered";
+    try {
+      await reload();
+      return "loaded";
+    } catch (failure) {
+      if (isAnswerComplete) return "answered";
+      throw failure;
     }
   };
 
-  const accept = async (delivery: Delivery | undefined): Promise<CheckinResult> => {
-    const [firstItem] = delivery?.items ?? [];
-    if (!delivery || !firstItem) throw new Error("No deliverable items found");
-
-    const items = getItemsToAccept(delivery);
-    const answer = items.length > 0 ? await post(items) : [];
-
-    // Whoever has been accepted gets the pass, also when the delivery can't be loaded.
-    const reloading = reload();
-    await reloading.catch(() => {});
-    void dispatch(retrieveBoardingPassAfterCheckin(firstItem.recordLocator));
-    const refreshing = refreshBookings(dispatch);
-    const result = createCheckinResult(await reloading, answer);
-    await waitAtMost(REQUEST_TIMEOUT, refreshing);
-    return result;
-  };
-
-  const track = async (work: () => Promise<CheckinResult>): Promise<CheckinResult> => {
+  const run = async (isRepeated: boolean): Promise<void> => {
     setRun(({ error }) => ({ isRunning: true, error }));
     try {
-      const result = await work();
-      setRun({ isRunning: false, error: null });
-      return result;
+      // Whoever is chosen now: a reload may have other choices.
+      getResult();
+      const hasWaited = await acceptances.waitForOthers();
+      const isUncertain = (isRepeated || hasWaited) && !isEverybodyAccepted();
+      const earlierOutcome = isUncertain ? await askForOutcome() : undefined;
+      if (earlierOutcome) refresh();
+      const outcome = earlierOutcome ?? (await accept());
+      setRun({ isRunning: false, error: null, outcome });
     } catch (error) {
       const failure = toCheckinError(error);
       logger.error("Error during checkin: ", error);
@@ -103,15 +150,36 @@ export const useCheckin = ({ deliveryId }: { deliveryId: string }) => {
     }
   };
 
+  const reloadBehindResult = useCallback(
+    () =>
+      reload().then(
+        () => setRun({ isRunning: false, error: null, outcome: "loaded" }),
+        // It has been logged, and the next one follows.
+        () => {},
+      ),
+    [reload],
+  );
+  useFibonacciInterval(
+    reloadBehindResult,
+    outcome === "answered" ? FIRST_PAUSE_BETWEEN_RELOADS : null,
+    Number.POSITIVE_INFINITY,
+  );
+
+  const getSettledResult = (): CheckinResult | undefined => {
+    if (!outcome || !data || !chosenPax.current) return undefined;
+    // The codes of before the acceptance are none of its.
+    const delivery = outcome === "answered" ? { ...data, messageCodes: [] } : data;
+    return { delivery, chosenPax: chosenPax.current };
+  };
+
   return {
-    checkin: () => track(() => accept(deliveryQuery.data)),
-    /** Begins with what the service knows by now: an acceptance may have arrived without an answer. */
-    retry: () => track(async () => accept(await reload())),
-    deliveryQuery,
-    deliveryError: deliveryQuery.error,
-    createAcceptancesError: acceptances.error,
+    checkin: () => run(false),
+    /** Begins with what the service knows by now. */
+    retry: () => run(true),
+    result: getSettledResult(),
+    isRefused: outcome === "refused",
     /** To the end of the run, so that nobody starts a second one. */
-    isRefetching: run.isRunning && !isPaused,
+    isRefetching: isRunning && !isPaused,
     errorCode,
   };
 };
