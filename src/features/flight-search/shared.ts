@@ -1,5 +1,4 @@
-export { checkIfBritishAirports } from "./airports/airportRules";
-export { useAirports } from "./airports/useAirports";
+export { useSearchedAirports } from "./airports/useSearchedAirports";
 export { FlightCardFrame } from "./flight-card/FlightCardFrame";
 export { FlightTimeline } from "./flight-card/FlightTimeline";
 export { FlightSearchHeader } from "./header/FlightSearchHeader";

@@ -2,7 +2,11 @@ import { useEffect, useState } from "react";
 import { useStore } from "react-redux";
 import { useNewestRef } from "@/common/hooks/useNewestRef";
 import { flightSearchSlice } from "@/features/flight-search";
-import { selectCartRequest, selectFlightSearchSelectedData } from "@/features/flight-search/shared";
+import {
+  selectCartRequest,
+  selectFlightSearchSelectedData,
+  useSearchedAirports,
+} from "@/features/flight-search/shared";
 import { cartHooks } from "@/services/backend/cart/cartApi";
 import { getBackendConnections } from "@/services/backend/connections";
 import { ensureOAuthUser } from "@/services/backend/guest-account/ensureOAuthUser";
@@ -10,7 +14,6 @@ import { useMutationWithExtensions } from "@/services/backend/queries/useMutatio
 import { logError } from "@/services/platform/logging";
 import { useAppSelector } from "@/state/hooks";
 import type { RootState } from "@/state/RootState";
-import { useSummaryAirports } from "./useSummaryAirports";
 
 /**
  * Makes a cart of the chosen fares. The airports decide which young adults count as adults: with some
@@ -19,7 +22,7 @@ import { useSummaryAirports } from "./useSummaryAirports";
  */
 export const useNewCart = () => {
   const store = useStore<RootState>();
-  const airportQuery = useSummaryAirports();
+  const airportQuery = useSearchedAirports();
   const { airports, isBritish } = airportQuery;
   const creation = useMutationWithExtensions(
     cartHooks,
