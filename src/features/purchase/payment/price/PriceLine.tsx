@@ -10,9 +10,13 @@ interface PriceLineProps extends Pick<TextProps, "categoryIOS" | "categoryAndroi
   priceTestID?: string;
 }
 
+/** With less room beside the price, the label gets a line of its own. */
+const SHORTEST_LABEL = 135;
+
 const styles = StyleSheet.create({
-  line: { flexDirection: "row", justifyContent: "space-between", gap: Tokens.spacing.gapL },
-  label: { flexShrink: 1 },
+  line: { flexDirection: "row", flexWrap: "wrap", columnGap: Tokens.spacing.gapL },
+  label: { flexGrow: 1, flexShrink: 1, flexBasis: SHORTEST_LABEL },
+  price: { marginLeft: "auto" },
 });
 
 /** What something costs, the amount at the right edge. */
@@ -21,7 +25,7 @@ export const PriceLine = ({ label, price, labelTestID, priceTestID, ...look }: P
     <Text {...look} style={styles.label} testID={labelTestID}>
       {label}
     </Text>
-    <AmountText {...look} testID={priceTestID}>
+    <AmountText {...look} style={styles.price} testID={priceTestID}>
       {price}
     </AmountText>
   </View>
