@@ -1,4 +1,4 @@
-/** For tests: a copy of a record in which one field, told by its path as "items.0.code", holds another value. */
+/** For tests: a copy of a record in which the field with a path such as "items.0.code" holds another value. */
 export function changeField<Value>(record: Value, path: string, value?: unknown): Value {
   const copy = structuredClone(record);
   const names = path.split(".");
@@ -8,3 +8,12 @@ export function changeField<Value>(record: Value, path: string, value?: unknown)
   Reflect.set(Object(holder), last, value);
   return copy;
 }
+
+/** For tests: the paths of a record's fields, however deep they stand; of a list only those of its first entry. */
+export const listFields = (record: unknown): string[] =>
+  Object.entries(Array.isArray(record) ? record.slice(0, 1) : Object(record)).flatMap(
+    ([name, value]) =>
+      typeof value === "object"
+        ? [name, ...listFields(value).map((path) => `${name}.${path}`)]
+        : [name],
+  );
