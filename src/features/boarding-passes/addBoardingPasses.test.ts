@@ -65,6 +65,7 @@ test("a code gives way only to another code of that day, whichever came first", 
   expect(await receive(withCode("05MAR 2045", ""))).toEqual(["new"]);
   // One ticket, the same flight a day later.
   expect(await receive(withCode("06MAR 2045", "next"))).toEqual(["new", "next"]);
+  expect(await receive(withCode("", "undated"))).toEqual(["undated", "next"]);
 });
 
 test("adds started together all take effect, in their order", async () => {
