@@ -31,6 +31,25 @@ test("without a network the app opens again, with trips, passes and screens that
   await page.getByText("Thea Lindholm").waitFor();
 });
 
+test("a screen whose files are out of reach says so, can be left, and comes with the network", async () => {
+  const { page, context } = await openApp({ trips: ["one-way"] });
+  await tap(page, "tab_bar_button_book");
+  const search = page.getByRole("button", { name: "Book a flight" });
+  await search.waitFor();
+  await context.setOffline(true);
+
+  await search.tap();
+  await page.getByRole("heading", { name: "Flight search" }).waitFor();
+  await page.getByText("No connection").waitFor();
+  await page.getByRole("button", { name: "Back" }).tap();
+  await page.getByText("No connection").waitFor({ state: "detached" });
+
+  await search.tap();
+  await page.getByText("No connection").waitFor();
+  await context.setOffline(false);
+  await page.getByRole("heading", { name: "Choose departure" }).waitFor();
+});
+
 /** An app of one page and one more file, in versions that are published one after the other. */
 const createSmallApp = () => {
   const folder = mkdtempSync(join(tmpdir(), "app-"));

@@ -1,16 +1,37 @@
-import { useEffect, useState } from "react";
+import { type ReactNode, useEffect, useState } from "react";
+import { QueryWithExtensionsErrorCode } from "@/services/backend/queries/QueryWithExtensionsErrorCode";
+import { ErrorView } from "@/ui/components/ErrorView";
 import { LoadingIndicator } from "@/ui/components/LoadingIndicator";
 
 /** Most screens arrive sooner than this; an indicator for them would only flash. */
-const PATIENCE_IN_MILLISECONDS = 500;
+const PATIENCE = 500;
+const TIME_TO_LOAD = 4_000;
 
-export const LateLoadingIndicator = () => {
-  const [isLate, setIsLate] = useState(false);
+const useHasPassed = (milliseconds: number) => {
+  const [hasPassed, setHasPassed] = useState(false);
 
   useEffect(() => {
-    const timer = setTimeout(() => setIsLate(true), PATIENCE_IN_MILLISECONDS);
+    const timer = setTimeout(() => setHasPassed(true), milliseconds);
     return () => clearTimeout(timer);
-  }, []);
+  }, [milliseconds]);
 
-  return isLate ? <LoadingIndicator /> : null;
+  return hasPassed;
+};
+
+/** Stands in for a screen whose code is still being loaded; without a network that doesn't end by itself. */
+export const LateLoadingIndicator = ({ header }: { header?: ReactNode }) => {
+  const isLate = useHasPassed(PATIENCE);
+  const isOutOfReach = useHasPassed(TIME_TO_LOAD);
+  if (!isLate) return null;
+
+  return (
+    <>
+      {header}
+      {isOutOfReach ? (
+        <ErrorView errorCode={QueryWithExtensionsErrorCode.Offline} />
+      ) : (
+        <LoadingIndicator />
+      )}
+    </>
+  );
 };
