@@ -138,6 +138,13 @@ test("a check-in that has closed meanwhile says so", async () => {
   expect(getOpenRoute()?.name).toBe("tab-navigation");
 });
 
+test("who was accepted in the last minute stays so when the check-in closes", async () => {
+  const answer = [{ deliverableFlightItemId: "out", paxId: ann.id, acceptanceState: "ACCEPTED" }];
+  const closed = { ...open, items: [], messageCodes: ["ACCEPTANCE_CLOSED"] };
+  await openResult(open, { ...accepting, body: answer }, { ...loading, body: closed });
+  await screen.findByText("Check-in successful");
+});
+
 test("the answer tells the result until the delivery can be loaded, which has the hints", async () => {
   const everybody = open.pax.map((passenger) => ({ ...passenger, selected: true }));
   const cached: Delivery = { ...open, pax: everybody, messageCodes: ["ADC_STATUS_PREVENTS_BP"] };

@@ -2,6 +2,7 @@ import { unwrapResult } from "@reduxjs/toolkit";
 import { onlineManager } from "@tanstack/react-query";
 import { useCallback, useRef, useState } from "react";
 import { useFibonacciInterval } from "@/common/hooks/useFibonacciInterval";
+import { useNewestRef } from "@/common/hooks/useNewestRef";
 import { fetchChangedBookings } from "@/features/bookings";
 import type { Delivery, DeliveryAcceptanceView } from "@/services/backend/delivery/records";
 import { useFailure } from "@/services/backend/queries/useFailure";
@@ -82,12 +83,19 @@ export const useCheckin = ({ deliveryId }: { deliveryId: string }) => {
     return result !== undefined && sortChosenItems(result).isEverybodyAccepted;
   };
 
-  const reload = useCallback(async () => {
-    const { error: failure } = await refetch();
-    if (!failure) return;
-    logger.error("Error during delivery refetch: ", failure);
-    throw failure;
-  }, [refetch]);
+  const reload = async () => {
+    const known = queryClient.getQueryData<Delivery>(key);
+    const { data: reloaded, error: failure } = await refetch();
+    if (failure) {
+      logger.error("Error during delivery refetch: ", failure);
+      throw failure;
+    }
+    // Once the check-in has closed there are no items any more, but whoever was accepted stays so.
+    if (known && reloaded?.items.length === 0) {
+      queryClient.setQueryData<Delivery>(key, { ...reloaded, items: known.items });
+    }
+  };
+  const newestReload = useNewestRef(reload);
 
   const refresh = () => {
     const recordLocator = getResult()?.delivery.items[0]?.recordLocator;
@@ -152,12 +160,12 @@ export const useCheckin = ({ deliveryId }: { deliveryId: string }) => {
 
   const reloadBehindResult = useCallback(
     () =>
-      reload().then(
+      newestReload.current().then(
         () => setRun({ isRunning: false, error: null, outcome: "loaded" }),
         // It has been logged, and the next one follows.
         () => {},
       ),
-    [reload],
+    [newestReload],
   );
   useFibonacciInterval(
     reloadBehindResult,
