@@ -133,7 +133,7 @@ test("airports that come late make no second cart, and what is booked isn't offe
   await booked.waitFor();
 
   await page.goBack();
-  await getContinue(page).tap();
+  await tapDeliberately(getContinue(page));
   await booked.waitFor();
   const carts = await getRequests("/services/carts");
   expect(carts.filter(({ method }) => method === "POST")).toHaveLength(1);
