@@ -139,7 +139,10 @@ test("bookings added and removed while a refresh runs stay added and removed", a
   expect(store.getState().boardingpasses.boardingPasses).toEqual([]);
 });
 
-test("bags and check-in known before survive when only the check-in service fails", async () => {
+test.each([
+  ["fails", { status: 503 }],
+  ["knows nobody", { body: { data: { passengers: [], segments: [] } } }],
+])("bags and check-in known before survive when the check-in service %s", async (_case, answer) => {
   const store = await storeTrips("checked-in");
   const getMarks = () =>
     getFlightJourneys(store.getState().bookings.data[0]?.bookingDetails)
@@ -150,7 +153,7 @@ test("bags and check-in known before survive when only the check-in service fail
   expect(getBags()).toHaveLength(2);
   const bags = getBags();
 
-  await sandbox.scriptAnswers({ path: "/online-check-in/ocistatus", status: 503 });
+  await sandbox.scriptAnswers({ path: "/online-check-in/ocistatus", ...answer });
   await store.dispatch(fetchBookings()).unwrap();
 
   expect(getBags()).toEqual(bags);

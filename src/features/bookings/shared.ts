@@ -12,6 +12,7 @@ export { DestinationImage } from "./detail/DestinationImage";
 export { FlightInfoComponent } from "./detail/FlightInfoComponent";
 export { getLatestGate } from "./flight-rules/getLatestGate";
 export { isCheckInSummaryDue } from "./flight-rules/isCheckInSummaryDue";
+export { isSegmentCancelled } from "./flight-rules/isFlightCancelled";
 export { getNextJourney } from "./flight-rules/nextDeparture";
 export { summariseBooking } from "./flight-rules/summariseBooking";
 export { PlaneTeaser } from "./new-plane/PlaneTeaser";

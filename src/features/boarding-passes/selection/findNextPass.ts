@@ -1,4 +1,4 @@
-import { makeSelectBookingByRef } from "@/features/bookings/shared";
+import { isSegmentCancelled, makeSelectBookingByRef } from "@/features/bookings/shared";
 import type { RootState } from "@/state/RootState";
 import type { BoardingPassStorePassenger } from "../BoardingPassStorePassenger";
 import { findBookedFlight } from "./findBookedFlight";
@@ -6,7 +6,8 @@ import { getArrivalInstant } from "./getArrivalInstant";
 
 /**
  * The pass that is needed next: of the flights that haven't landed, the first one that its booking still
- * holds. Without any, the flight that its booking has lost, then the one that has landed last.
+ * holds. Without any, a flight that was cancelled or that its booking has lost, then the one that has
+ * landed last.
  */
 export function findNextPass(
   state: RootState,
@@ -19,7 +20,8 @@ export function findNextPass(
       const { pass, bookingReference } = passenger;
       const booking = selectBooking(state, bookingReference ?? undefined)?.bookingDetails;
       const arrival = getArrivalInstant(pass, booking) || 0;
-      const isLost = booking && (booking.isCancelled || !findBookedFlight(pass, booking));
+      const flight = findBookedFlight(pass, booking);
+      const isLost = booking && (booking.isCancelled || !flight || isSegmentCancelled(flight));
       return {
         passenger,
         rank: arrival > now ? Number(Boolean(isLost)) : 2,

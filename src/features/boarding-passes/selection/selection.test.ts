@@ -152,8 +152,15 @@ test.each([
   expect(findNextPass(createState(passes, [booking]), passes)?.pass.seat).toBe(seat);
 });
 
-test("the pass of a cancelled booking isn't needed while there is another one", () => {
-  const booking = createBooking({ journeys: [[23]], details: { isCancelled: true } });
+const cancelledBooking = createBooking({ journeys: [[23]], details: { isCancelled: true } });
+const bookingOfCancelledFlight = createBooking({ journeys: [[23]] });
+const cancelledJourney = bookingOfCancelledFlight.bookingDetails.items[0]?.flightJourneys?.[0];
+Object.assign(cancelledJourney?.segments[0]?.legs[0] ?? {}, { operationalState: "CNL" });
+
+test.each([
+  ["booking", cancelledBooking],
+  ["flight", bookingOfCancelledFlight],
+])("the pass of a cancelled %s isn't needed while there is another one", (_case, booking) => {
   const passes = [...store("ABCDEF", createBookedPass(23)), ...later];
   expect(findNextPass(createState(passes, [booking]), passes)?.pass.seat).toBe("later");
 });

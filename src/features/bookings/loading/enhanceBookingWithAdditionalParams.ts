@@ -53,9 +53,11 @@ export async function enhanceBookingWithAdditionalParams(
 
   return createNextState(withPassengers(record, bookingDetails, passengers), (draft) => {
     draft.surname = passengers[0]?.lastName || record.surname;
-    if (previous && !status?.passengers && isCheckInOpen(withFlags))
+    const availabilities = isCheckinAvailable(withFlags, status);
+    if (previous && availabilities.length === 0 && isCheckInOpen(withFlags)) {
       keepCheckInMarks(draft, previous);
-    for (const availability of isCheckinAvailable(withFlags, status)) {
+    }
+    for (const availability of availabilities) {
       const { journeyIndex, segmentIndex, canCheckin } = availability;
       const journey = getFlightJourneys(draft.bookingDetails)[journeyIndex];
       const segment = journey?.segments[segmentIndex];
