@@ -10,6 +10,8 @@ export interface Flaws {
   noise?: number;
   size?: number;
   fontSize?: number;
+  /** By how much the print's strokes are wider than the font's. */
+  boldness?: number;
 }
 
 export interface TestDocument extends Flaws {
@@ -33,6 +35,14 @@ export const people = {
     ...{ lastName: "OKAFOR", firstName: "CHIDI", country: "NGA" },
     ...{ number: "A08123456", birth: "910102", sex: "M", expiry: "290630" },
   },
+  johanna: {
+    ...{ lastName: "SCHMIDT", firstName: "JOHANNA", country: "D" },
+    ...{ number: "C7VN2K4L8", birth: "900514", sex: "F", expiry: "320806" },
+  },
+  emma: {
+    ...{ lastName: "KHAN", firstName: "EMMA", country: "NGA" },
+    ...{ number: "P8FVL3RNV", birth: "410712", sex: "<", expiry: "330426" },
+  },
 } satisfies Record<string, Person>;
 
 const passport = (name: string, person: Person, flaws: Flaws = {}): TestDocument => ({
@@ -48,6 +58,11 @@ export const documents: TestDocument[] = [
   }),
   passport("passport-leaning", people.joao, {
     ...{ rotate: 2, lean: [12, -9], blur: 0.4, noise: 0.25, fontSize: 3.7 },
+  }),
+  passport("passport-soft", people.johanna, { blur: 0.7, boldness: 0.13, size: 0.9 }),
+  passport("passport-out-of-focus", people.johanna, { blur: 1.5, boldness: 0.13, size: 0.9 }),
+  passport("passport-cut-off", people.emma, {
+    ...{ rotate: -0.95, blur: 0.21, size: 1.15, boldness: 0.02 },
   }),
   {
     name: "identity-card",

@@ -17,11 +17,11 @@ const waves = Array.from({ length: 90 }, (_, index) => {
 const writeLine = (
   text: string,
   index: number,
-  { height, lines, fontSize = 3.51 }: TestDocument,
+  { height, lines, fontSize = 3.51, boldness = 0 }: TestDocument,
 ) => {
   const y = height - 6 - (lines.length - 1 - index) * LINE_SPACING;
   const places = [...text].map((_, place) => 5 + place * PITCH).join(" ");
-  return `<text x="${places}" y="${y}" font-family="${MACHINE_FONT}" font-size="${fontSize}">${text.replaceAll("<", "&lt;")}</text>`;
+  return `<text x="${places}" y="${y}" font-family="${MACHINE_FONT}" font-size="${fontSize}" stroke="#000" stroke-width="${boldness}">${text.replaceAll("<", "&lt;")}</text>`;
 };
 
 const paintPage = (document: TestDocument) => {

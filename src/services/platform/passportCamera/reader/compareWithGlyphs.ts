@@ -18,10 +18,28 @@ const normalise = (picture: Float32Array): Float32Array => {
   return picture.map((value) => (value - mean) / size);
 };
 
+/** Mixes each point with those around it. Glyphs are blank at their sides, so rows don't run into each other. */
+const soften = (picture: Float32Array): Float32Array =>
+  picture.map((_, at) => {
+    const mix = (row: number) =>
+      (picture[row] ?? 0) + ((picture[row - 1] ?? 0) + (picture[row + 1] ?? 0)) / 2;
+    return mix(at) + (mix(at - columns) + mix(at + columns)) / 2;
+  });
+
 export const glyphNames = Object.keys(glyphs);
-const glyphPictures = Object.values(glyphs).map((text) =>
-  normalise(Float32Array.from(text, Number)),
+
+const sharpGlyphs = Object.values(glyphs).map((text) => Float32Array.from(text, Number));
+const softGlyphs = sharpGlyphs.map(soften);
+const softerGlyphs = softGlyphs.map(soften);
+/**
+ * Out of focus or in bold print, a mark resembles the sharp picture of a darker one more than its own: an H
+ * that of an M. So there is a picture of each glyph for each of these cases.
+ */
+const glyphsBySoftness = [sharpGlyphs, softerGlyphs, softerGlyphs.map(soften)].map((pictures) =>
+  pictures.map(normalise),
 );
+/** To find the place of a mark, one picture of each glyph will do. */
+const searchedGlyphs = glyphsBySoftness[0] as Float32Array[];
 
 const getPoint = ({ width, height, points }: GreyPicture, x: number, y: number) => {
   const left = Math.floor(x);
@@ -36,21 +54,18 @@ const getPoint = ({ width, height, points }: GreyPicture, x: number, y: number) 
 };
 
 /** How much each glyph resembles the mark, at most 1, in the order of their names. */
-const compare = (mark: Float32Array): Float32Array => {
-  const likenesses = new Float32Array(glyphPictures.length);
-  glyphPictures.forEach((glyph, index) => {
+const compare = (mark: Float32Array, pictures: readonly Float32Array[]): Float32Array =>
+  Float32Array.from(pictures, (glyph) => {
     let likeness = 0;
     for (let at = 0; at < mark.length; at++) {
       likeness += (mark[at] as number) * (glyph[at] as number);
     }
-    likenesses[index] = likeness;
+    return likeness;
   });
-  return likenesses;
-};
 
 /**
- * For the marks of a line from one number to another, each compared where it resembles a glyph most. Marks
- * lean when the passport isn't held straight to the camera.
+ * For the marks of a line from one number to another, each compared where it resembles a glyph most: a list
+ * for each softness of the glyphs. Marks lean when the passport isn't held straight to the camera.
  */
 export function* compareWithGlyphs(
   picture: GreyPicture,
@@ -75,8 +90,8 @@ export function* compareWithGlyphs(
           mark[row * columns + column] = -getPoint(picture, x, y);
         }
       }
-      const likenesses = compare(normalise(mark));
-      return { likenesses, best: Math.max(...likenesses) };
+      const evened = normalise(mark);
+      return { mark: evened, best: Math.max(...compare(evened, searchedGlyphs)) };
     };
 
     let found = look(place);
@@ -99,8 +114,8 @@ export function* compareWithGlyphs(
       }
       yield;
     }
-    marks.push(found.likenesses);
+    marks.push(found.mark);
     if (found.best < SURE_LIKENESS) place = [0, 0];
   }
-  return marks;
+  return glyphsBySoftness.map((pictures) => marks.map((mark) => compare(mark, pictures)));
 }

@@ -1,5 +1,5 @@
 import { type Person, writePassportLines } from "../../../../../tools/passports/writeMachineLines";
-import { parsePassport } from "./parsePassport";
+import { O_OR_ZERO, parsePassport } from "./parsePassport";
 
 const person: Person = {
   ...{ lastName: "SUHARTO", firstName: "", country: "IDN", number: "B0O123456" },
@@ -7,13 +7,9 @@ const person: Person = {
 };
 const today = new Date(2030, 5, 14);
 
-const parse = (changes: Partial<Person> = {}, misread = /$^/) => {
+const parse = (changes: Partial<Person> = {}, unclear = /$^/g) => {
   const [upper = "", lower = ""] = writePassportLines({ ...person, ...changes });
-  return parsePassport(
-    upper,
-    lower.replace(misread, (mark) => (mark === "O" ? "0" : "O")),
-    today,
-  );
+  return parsePassport(upper, lower.replace(unclear, O_OR_ZERO), today);
 };
 
 test.each([
@@ -28,10 +24,19 @@ test("people with one name have no first name", () => {
   expect(parse()).toMatchObject({ firstName: "", lastName: "SUHARTO" });
 });
 
-test("the check digit tells an O from a zero, unless both readings hold", () => {
-  expect(parse({}, /O/)?.documentNumber).toBe("B0O123456");
-  expect(parse({ number: "AB0CDO123" }, /O/)?.documentNumber).toBeUndefined();
-});
+test.each([
+  ["B0O123456", /O/, "B0O123456"],
+  ["B0O123456", /(?<=^B)0/, "B0O123456"],
+  ["OO1234567", /(?<=^O)O/, "OO1234567"],
+  ["OO1234567", /O/g, undefined],
+  ["AB0CDO123", /(?<=^AB)0|O/g, undefined],
+  ["AB<123456", /$^/, undefined],
+])(
+  "in %s the check digit tells an O from a zero, unless several readings hold",
+  (number, unclear, read) => {
+    expect(parse({ number }, unclear)?.documentNumber).toBe(read);
+  },
+);
 
 test("a wrong mark leaves nothing", () => {
   const [upper = "", lower = ""] = writePassportLines(person);

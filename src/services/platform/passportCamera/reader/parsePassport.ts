@@ -25,23 +25,24 @@ const toPastDate = (text: string, today: Date): ScannedDate => {
   return isAhead ? { ...date, year: year - 100 } : date;
 };
 
-const NUMBER_LENGTH = 9;
-const twins: Record<string, string> = { O: "0", "0": "O" };
+/** Stands in a document's number for an O or a zero, which look alike. */
+export const O_OR_ZERO = "?";
 
-/**
- * An O and a zero look alike, and a document's number may hold both. The check digits tell which one it
- * is, unless they allow several.
- */
+function* listReadings(line: string): Generator<string> {
+  if (!line.includes(O_OR_ZERO)) return yield line;
+  for (const mark of "0O") yield* listReadings(line.replace(O_OR_ZERO, mark));
+}
+
+/** The check digits tell an O from a zero, unless they allow several readings. */
 const parseLines = (upper: string, lower: string) => {
-  const result = parse([upper, lower]);
-  if (result.valid) return result.fields;
-  const others = [...lower.slice(0, NUMBER_LENGTH)].flatMap((mark, index) =>
-    mark in twins
-      ? [parse([upper, lower.slice(0, index) + twins[mark] + lower.slice(index + 1)])]
-      : [],
-  );
-  const [only, second] = others.filter(({ valid }) => valid);
-  return second ? undefined : only?.fields;
+  let found: ReturnType<typeof parse> | undefined;
+  for (const reading of listReadings(lower)) {
+    const result = parse([upper, reading]);
+    if (!result.valid) continue;
+    if (found) return undefined;
+    found = result;
+  }
+  return found?.fields;
 };
 
 /** Nothing unless all check digits hold. */
@@ -56,7 +57,8 @@ export const parsePassport = (
   const { lastName, documentNumber, issuingState, nationality, birthDate, expirationDate } = fields;
   const isComplete =
     lastName && documentNumber && issuingState && nationality && birthDate && expirationDate;
-  if (!isComplete) return undefined;
+  // A blank stands for a filler: inside a number, that is a mark which wasn't seen.
+  if (!isComplete || documentNumber.includes(" ")) return undefined;
   return {
     firstName: fields.firstName ?? "",
     lastName,

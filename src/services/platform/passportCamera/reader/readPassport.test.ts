@@ -1,24 +1,29 @@
 import { readFileSync } from "node:fs";
 import { join } from "node:path";
 import { decode } from "jpeg-js";
-import { getScanRectangle } from "../getScanRectangle";
+import { getScanRectangle, PICTURE_WIDTH } from "../getScanRectangle";
 import type { GreyPicture } from "./GreyPicture";
 import { readPassport } from "./readPassport";
 
-/** What lies in the scan window of a phone with a long screen. */
+/** What lies in the scan window of a phone with a long screen, at the size at which it is read. */
 const openPicture = (name: string): GreyPicture => {
   const file = readFileSync(join(__dirname, "../testing", `${name}.jpg`));
   const options = { useTArray: true, colorTransform: false, formatAsRGBA: false } as const;
   const picture = decode(file, options);
   const view = { width: 412, height: 915 };
   const area = getScanRectangle(picture, view, { width: 0.9, height: 0.35 });
-  const points = new Uint8Array(area.width * area.height);
-  for (let at = 0; at < points.length; at++) {
-    const x = area.originX + (at % area.width);
-    const y = area.originY + Math.floor(at / area.width);
-    points[at] = picture.data[3 * (y * picture.width + x)] as number;
-  }
-  return { width: area.width, height: area.height, points };
+  const scale = area.width / PICTURE_WIDTH;
+  const height = Math.round(area.height / scale);
+  const getPoint = (x: number, y: number) => picture.data[3 * (y * picture.width + x)] as number;
+  const points = Uint8Array.from({ length: PICTURE_WIDTH * height }, (_, at) => {
+    const x = area.originX + ((at % PICTURE_WIDTH) + 0.5) * scale - 0.5;
+    const y = area.originY + (Math.floor(at / PICTURE_WIDTH) + 0.5) * scale - 0.5;
+    const [left, top] = [Math.floor(x), Math.floor(y)];
+    const mix = (row: number) =>
+      getPoint(left, row) * (left + 1 - x) + getPoint(left + 1, row) * (x - left);
+    return mix(top) * (top + 1 - y) + mix(top + 1) * (y - top);
+  });
+  return { width: PICTURE_WIDTH, height, points };
 };
 
 const read = (picture: GreyPicture, today?: Date) => {
@@ -57,6 +62,17 @@ test.each([
       dateOfExpiry: { year: 2033, month: 1, day: 1 },
     },
   ],
+  [
+    "passport-soft",
+    {
+      ...{ firstName: "JOHANNA", lastName: "SCHMIDT", sex: "FEMALE" },
+      ...{ documentNumber: "C7VN2K4L8", issuingCountryIso: "DEU", nationality: "DEU" },
+      dateOfBirth: { year: 1990, month: 5, day: 14 },
+      dateOfExpiry: { year: 2032, month: 8, day: 6 },
+    },
+  ],
+  ["passport-out-of-focus", undefined],
+  ["passport-cut-off", undefined],
   ["identity-card", undefined],
   ["no-document", undefined],
 ])("reads %s", (name, passport) => {
@@ -65,7 +81,9 @@ test.each([
 
 test("reads nothing from an empty picture or from half a passport", () => {
   const picture = openPicture("passport-straight");
-  const half = picture.points.map((point, at) => (at % picture.width > 400 ? 200 : point));
+  const half = picture.points.map((point, at) =>
+    at % picture.width > picture.width / 2 ? 200 : point,
+  );
   expect(read({ ...picture, points: half })).toBeUndefined();
   expect(read({ ...picture, points: new Uint8Array(picture.points.length) })).toBeUndefined();
 });

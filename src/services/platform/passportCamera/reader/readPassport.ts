@@ -4,7 +4,7 @@ import { findLines, type MarkLine } from "./findLines";
 import { findMarks } from "./findMarks";
 import { evaluate, getSlope } from "./fitCurve";
 import type { GreyPicture } from "./GreyPicture";
-import { parsePassport } from "./parsePassport";
+import { O_OR_ZERO, parsePassport } from "./parsePassport";
 
 const LENGTH = 44;
 /** How many marks at an end of a line may be missing or be none of its own. */
@@ -15,21 +15,24 @@ const WIDEST = 3.3;
 /** How much the marks of a line have to resemble glyphs on average. */
 const LEAST_LIKENESS = 0.6;
 /** By how much a mark has to resemble its glyph more than the next one. */
-const LEAST_LEAD = 0.025;
+const LEAST_LEAD = 0.05;
+/** By how much a mark may resemble its glyph less than the line's marks do: one cut off does by more. */
+const LARGEST_LAG = 0.1;
 
-/** What may stand where: letters, digits, both, or a sex, each with or without the filler. */
+/** What may stand where: letters, digits, both, or a sex, each with or without the filler. `n` is the number. */
 const kinds = {
   A: /[A-Z]/,
   a: /[A-Z<]/,
   D: /\d/,
   d: /[\d<]/,
+  n: /[A-Z\d<]/,
   x: /[A-Z\d<]/,
   s: /[FM<]/,
 };
 type Kind = keyof typeof kinds;
 
 const upperPattern = `A${"a".repeat(LENGTH - 1)}`;
-const lowerPattern = `xxxxxxxxxDaaaddddddDsDDDDDDD${"x".repeat(14)}dD`;
+const lowerPattern = `nnnnnnnnnDaaaddddddDsDDDDDDD${"x".repeat(14)}dD`;
 
 const glyphsByKind = Object.fromEntries(
   Object.entries(kinds).map(([kind, expression]) => [
@@ -38,29 +41,36 @@ const glyphsByKind = Object.fromEntries(
   ]),
 ) as Record<Kind, number[]>;
 
-const areTwins = (one: string, other: string) => /^(O0|0O)$/.test(one + other);
+const twins: Record<string, string> = { O: "0", "0": "O" };
 
 const readMark = (likenesses: Float32Array, kind: Kind) => {
   const names = glyphsByKind[kind];
-  const get = (index: number | undefined) => likenesses[index as number] as number;
+  const get = (index: number) => likenesses[index] as number;
   const best = names.reduce((found, index) => (get(index) > get(found) ? index : found));
   const text = glyphNames[best] as string;
-  const rivals = names.filter(
-    (index) => index !== best && !areTwins(text, glyphNames[index] as string),
-  );
-  return { text, likeness: get(best), lead: get(best) - Math.max(...rivals.map(get)) };
+  const twin = glyphNames.indexOf(twins[text] ?? "");
+  const rivals = names.filter((index) => index !== best && index !== twin);
+  const isEither = kind === "n" && twin >= 0 && get(best) - get(twin) < LEAST_LEAD;
+  return {
+    text: isEither ? O_OR_ZERO : text,
+    likeness: get(best),
+    lead: get(best) - Math.max(...rivals.map(get)),
+  };
 };
 
 /** The stretch of the line that resembles a text of this pattern most, unless a mark of it is in doubt. */
-const readText = (marks: readonly Float32Array[], pattern: string) => {
+const readText = (lines: readonly Float32Array[][], pattern: string) => {
+  const stretches = lines.flatMap((marks) =>
+    marks.slice(LENGTH - 1).map((_, start) => marks.slice(start, start + LENGTH)),
+  );
   let best = { text: "", likeness: LEAST_LIKENESS };
-  for (let start = 0; start + LENGTH <= marks.length; start++) {
-    const read = [...pattern].map((kind, index) =>
-      readMark(marks[start + index] as Float32Array, kind as Kind),
-    );
+  for (const stretch of stretches) {
+    const read = stretch.map((mark, index) => readMark(mark, pattern[index] as Kind));
     const likeness = read.reduce((sum, mark) => sum + mark.likeness, 0) / LENGTH;
     if (likeness <= best.likeness) continue;
-    const isClear = read.every(({ lead }) => lead >= LEAST_LEAD);
+    const isClear = read.every(
+      (mark) => mark.lead >= LEAST_LEAD && mark.likeness >= likeness - LARGEST_LAG,
+    );
     best = { text: isClear ? read.map(({ text }) => text).join("") : "", likeness };
   }
   return best.text;
