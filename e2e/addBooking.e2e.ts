@@ -1,6 +1,7 @@
 import type { Locator, Page } from "playwright-core";
 import { chooseDate, fillForm, getShown, ofForm } from "./bookingForm";
 import { chooseFromList } from "./chooseFromList";
+import { describeFocusedField } from "./focusedField";
 import { getTrip } from "./getTrip";
 import { control, openApp } from "./harness";
 import { getRequests } from "./requests";
@@ -26,6 +27,14 @@ test("a booking is found by its code, whatever went wrong before", async () => {
   await page.getByText("Bitte geben Sie mindestens 1 Zeichen ein.").waitFor();
   await page.getByText(/hat zu wenige Zeichen/).waitFor();
   await page.getByText("Bitte wählen Sie das Abflugdatum aus.").waitFor();
+  expect(await describeFocusedField(page)).toBe(
+    "Texteingabe für Nachname: Bitte geben Sie mindestens 1 Zeichen ein.",
+  );
+
+  await page.getByTestId(ofForm("input_lastname_field")).fill(trip.lastName);
+  await page.getByTestId(ofForm("input_bookingref_field")).fill(trip.bookingCode);
+  await pressAgain(search);
+  expect(await describeFocusedField(page)).toMatch(/Abflugdatum: Bitte wählen Sie/);
 
   await fillForm(page, { ...trip, lastName: "Unbekannt" });
   await pressAgain(search);
@@ -82,6 +91,7 @@ test("a tour operator's passenger describes the trip, and it is added", async ()
 
   await button("Continue").tap();
   expect(await field("text-input-error").count()).toBe(3);
+  expect(await describeFocusedField(page)).toMatch(/Departure airport city: Please enter$/);
   await chooseFromList(page, "Departure airport city", "fra", "Frankfurt (FRA)");
   await chooseFromList(page, "Arrival airport city", "rho", "Rhodes (RHO)");
   await page.waitForFunction(() =>
@@ -97,6 +107,8 @@ test("a tour operator's passenger describes the trip, and it is added", async ()
   );
   await button("Continue").tap();
 
+  await pressAgain(button("Continue"));
+  expect(await describeFocusedField(page)).toBe("Salutation: Please enter");
   for (const [firstName, next] of [
     ["Björn", "Add another passenger"],
     ["Ylva", "Continue"],

@@ -4,6 +4,7 @@ import { interfaceTexts as english } from "../src/i18n/resources/en/interfaceTex
 import { chooseFromList } from "./chooseFromList";
 import { chooseInCalendar } from "./chooseInCalendar";
 import { findCutTexts } from "./findCutTexts";
+import { describeFocusedField } from "./focusedField";
 import { control, type Language } from "./harness";
 import { openDetails } from "./openDetails";
 import { getRequests } from "./requests";
@@ -128,6 +129,12 @@ test.each([
 
     for (const [place, [cause, fields]] of addresses.entries()) {
       await rows.nth(place).tap();
+      if (place === 0) {
+        await getButton(general.continue).tap();
+        expect(await describeFocusedField(page)).toContain(
+          `${general.nationality}*: ${general.msg_please_enter}`,
+        );
+      }
       if (place === 1) await chooseDay(page, general.date_of_birth, "1985-11-30");
       await fillPassport(form, country, `C01X0${place}`);
       await fillAddress(form, cause, fields);
@@ -184,6 +191,9 @@ test.each([
   await getField(general.phone_number).first().fill("0171 5550123");
   await getButton(general.submit).tap();
   await page.getByText(general.phone_number_not_valid).first().waitFor();
+  expect(await describeFocusedField(page)).toContain(
+    `${general.phone_number}: ${general.phone_number_not_valid}`,
+  );
   expect(await findCutTexts(page)).toEqual([]);
 
   await getField(general.phone_number).first().fill("+49 171 5550123");

@@ -1,6 +1,13 @@
 import { HeaderHeightContext } from "@react-navigation/elements";
-import { type ComponentProps, useContext } from "react";
-import { KeyboardAvoidingView, ScrollView, StyleSheet, type ViewStyle } from "react-native";
+import { type ComponentProps, createContext, useCallback, useContext } from "react";
+import {
+  type HostInstance,
+  KeyboardAvoidingView,
+  ScrollView,
+  StyleSheet,
+  type ViewStyle,
+} from "react-native";
+import { useCombinedRefs } from "@/common/hooks/useCombinedRefs";
 import { isAndroid, isBrowser } from "@/services/platform/platform";
 
 const styles = StyleSheet.create({ fill: { flex: 1 } });
@@ -8,9 +15,26 @@ const styles = StyleSheet.create({ fill: { flex: 1 } });
 /** Room below the focused field for what is wrong with it. */
 const roomBelowField = (isBrowser ? { scrollPaddingBottom: 64 } : {}) as ViewStyle;
 
+/** Brings a field to the top, wherever in the form it stands. */
+export const ScrollToFieldContext = createContext((_field: HostInstance) => {});
+
 /** For forms: the field that has the focus stays above the keyboard. */
-export const KeyboardAwareScrollView = (props: ComponentProps<typeof ScrollView>) => {
+export const KeyboardAwareScrollView = ({
+  ref,
+  children,
+  ...props
+}: ComponentProps<typeof ScrollView>) => {
   const headerHeight = useContext(HeaderHeightContext);
+  const scrollView = useCombinedRefs(ref);
+
+  const scrollToField = useCallback(
+    (field: HostInstance) => {
+      const content = scrollView.current?.getInnerViewRef();
+      if (!content) return;
+      field.measureLayout(content, (_left, top) => scrollView.current?.scrollTo({ y: top }));
+    },
+    [scrollView],
+  );
 
   return (
     <KeyboardAvoidingView
@@ -24,8 +48,11 @@ export const KeyboardAwareScrollView = (props: ComponentProps<typeof ScrollView>
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
         {...props}
+        ref={scrollView}
         style={[roomBelowField, props.style]}
-      />
+      >
+        <ScrollToFieldContext value={scrollToField}>{children}</ScrollToFieldContext>
+      </ScrollView>
     </KeyboardAvoidingView>
   );
 };

@@ -6,13 +6,14 @@ import { useAppDispatch, useAppSelector } from "@/state/hooks";
 import { uiSlice } from "@/state/ui/uiSlice";
 import { ButtonWithClickLogging } from "@/ui/components/Button";
 import { Container } from "@/ui/components/Container";
+import { RefusalContext } from "@/ui/components/InputHolder";
 import { KeyboardAwareScrollView } from "@/ui/components/KeyboardAwareScrollView";
 import { ListSelect } from "@/ui/components/ListSelect";
 import { PickerSelect } from "@/ui/components/PickerSelect";
 import { TextInput } from "@/ui/components/TextInput";
 import { useThemeAwareObject } from "@/ui/design-system/theme";
 import { createFormPageStyles } from "@/ui/forms/createFormPageStyles";
-import { useFieldPositions } from "@/ui/forms/useFieldPositions";
+import { useRefusal } from "@/ui/forms/useRefusal";
 import type { AppRoute } from "@/ui/navigation/RouteParams";
 import { useAppNavigation } from "@/ui/navigation/useAppNavigation";
 import { apisSlice } from "../apisSlice";
@@ -35,7 +36,7 @@ export const ApisFirstDestinationAddressScreen = ({
   const styles = useThemeAwareObject(createFormPageStyles);
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
-  const { scrollView, trackPosition, scrollToFirst } = useFieldPositions();
+  const { refusal, refuse } = useRefusal();
   const states = useResourceBundleAsSortedObject({ namespace: "americanStates" });
   const entry = useAppSelector(({ apis }) => apis.submitRequest.data);
   const stored = useAppSelector((state) => selectPersonalApisDataByIndex(state, paxIndex));
@@ -43,8 +44,8 @@ export const ApisFirstDestinationAddressScreen = ({
     useFirstNightAddressForm(stored?.firstNightAddress);
 
   const getCheckedAddress = () => {
-    const { firstNightAddress, wrongFields } = check();
-    scrollToFirst(wrongFields);
+    const firstNightAddress = check();
+    if (!firstNightAddress) refuse();
     return firstNightAddress;
   };
 
@@ -66,11 +67,8 @@ export const ApisFirstDestinationAddressScreen = ({
 
   return (
     <Container style={styles.page}>
-      <KeyboardAwareScrollView
-        ref={scrollView}
-        contentContainerStyle={[styles.content, styles.fields]}
-      >
-        <View onLayout={trackPosition("journeyCause")}>
+      <KeyboardAwareScrollView contentContainerStyle={[styles.content, styles.fields]}>
+        <RefusalContext value={refusal}>
           <PickerSelect
             label={t("apis:journeyCause")}
             items={journeyCauseOptions.map(({ value, label }) => ({ value, label: t(label) }))}
@@ -79,11 +77,10 @@ export const ApisFirstDestinationAddressScreen = ({
             error={errors.journeyCause}
             identityTag="apis:journeyCause"
           />
-        </View>
-        {inputs.map(({ key, label, typing }) => (
-          <View key={`${address.journeyCause} ${key}`} onLayout={trackPosition(key)}>
-            {key === "state" ? (
+          {inputs.map(({ key, label, typing }) =>
+            key === "state" ? (
               <ListSelect
+                key={`${address.journeyCause} ${key}`}
                 label={t(label)}
                 placeholder={t("general:please_select")}
                 searchableContent={states}
@@ -93,6 +90,7 @@ export const ApisFirstDestinationAddressScreen = ({
               />
             ) : (
               <TextInput
+                key={`${address.journeyCause} ${key}`}
                 autoComplete="off"
                 {...typing}
                 label={t(label)}
@@ -100,9 +98,9 @@ export const ApisFirstDestinationAddressScreen = ({
                 onChangeText={(text) => updateFirstNightAddress(key, text)}
                 error={errors[key]}
               />
-            )}
-          </View>
-        ))}
+            ),
+          )}
+        </RefusalContext>
         <View style={styles.buttons}>
           {address.journeyCause && (entry?.informations.length ?? 0) > 1 && (
             <ButtonWithClickLogging

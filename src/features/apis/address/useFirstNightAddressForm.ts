@@ -42,14 +42,12 @@ export const useFirstNightAddressForm = (stored: FirstNightAddress | undefined) 
       setAddress({ journeyCause: cause ?? undefined });
       setErrors({});
     },
-    /** The address if it is complete, and the fields that say what is wrong. */
-    check: (): { firstNightAddress?: FirstNightAddress; wrongFields: string[] } => {
+    /** The address, if it is complete. */
+    check: (): FirstNightAddress | undefined => {
       const found = findAllErrors();
-      const wrongFields = Object.keys(found);
       setErrors(found);
-      return wrongFields.length === 0 && isFirstNightAddress(address)
-        ? { firstNightAddress: address, wrongFields }
-        : { wrongFields };
+      const isRight = Object.keys(found).length === 0;
+      return isRight && isFirstNightAddress(address) ? address : undefined;
     },
   };
 };

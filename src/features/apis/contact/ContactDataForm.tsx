@@ -7,10 +7,11 @@ import { uiSlice } from "@/state/ui/uiSlice";
 import { Banner } from "@/ui/components/Banner";
 import { ButtonWithClickLogging } from "@/ui/components/Button";
 import { Container } from "@/ui/components/Container";
+import { RefusalContext } from "@/ui/components/InputHolder";
 import { KeyboardAwareScrollView } from "@/ui/components/KeyboardAwareScrollView";
 import { useThemeAwareObject } from "@/ui/design-system/theme";
 import { createFormPageStyles } from "@/ui/forms/createFormPageStyles";
-import { useFieldPositions } from "@/ui/forms/useFieldPositions";
+import { useRefusal } from "@/ui/forms/useRefusal";
 import type { AppRoute } from "@/ui/navigation/RouteParams";
 import { useAppNavigation } from "@/ui/navigation/useAppNavigation";
 import { apisSlice } from "../apisSlice";
@@ -32,7 +33,7 @@ export const ContactDataForm = ({ route }: ContactDataFormProps) => {
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
   const isOpen = useIsOpen();
-  const { scrollView, trackPosition, scrollToFirst } = useFieldPositions();
+  const { refusal, refuse } = useRefusal();
   const { isSubmitting, hasError } = useAppSelector(({ apis }) => apis.contactDetails);
   const { detailsList, errors, change, inheritAll, check } = useContactForm(
     route.params.bookingRef,
@@ -47,9 +48,8 @@ export const ContactDataForm = ({ route }: ContactDataFormProps) => {
   }, [dispatch]);
 
   const submit = async () => {
-    const { request, wrongPlaces } = check();
-    scrollToFirst(wrongPlaces);
-    if (!request) return;
+    const request = check();
+    if (!request) return refuse();
     dispatch(setContactDetails(request));
     const result = await dispatch(submitApisContactDetails());
     if (!submitApisContactDetails.fulfilled.match(result)) return;
@@ -60,13 +60,11 @@ export const ContactDataForm = ({ route }: ContactDataFormProps) => {
 
   return (
     <Container style={styles.page}>
-      <KeyboardAwareScrollView
-        ref={scrollView}
-        contentContainerStyle={[styles.content, styles.fields]}
-      >
-        {detailsList.map((passenger, index) => (
-          <View key={passenger.paxRef.paxIndex} onLayout={trackPosition(String(index))}>
+      <KeyboardAwareScrollView contentContainerStyle={[styles.content, styles.fields]}>
+        <RefusalContext value={refusal}>
+          {detailsList.map((passenger, index) => (
             <ContactFormInputs
+              key={passenger.paxRef.paxIndex}
               passenger={passenger}
               passengerCount={detailsList.length}
               index={index}
@@ -74,8 +72,8 @@ export const ContactDataForm = ({ route }: ContactDataFormProps) => {
               onChange={change}
               inheritAll={inheritAll}
             />
-          </View>
-        ))}
+          ))}
+        </RefusalContext>
         {hasError && (
           <View style={styles.banner}>
             <Banner status="error" description={t("general:contact_details_submit_error")} />

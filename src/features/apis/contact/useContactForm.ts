@@ -39,8 +39,8 @@ export const useContactForm = (bookingRef: string) => {
       const [first] = detailsList;
       if (first) edit((entry) => ({ ...entry, email: first.email, phone: first.phone }));
     },
-    /** The request if everything is right, and the places of the passengers where something is wrong. */
-    check: (): { request?: ApisContactRequest; wrongPlaces: string[] } => {
+    /** The request, if everything is right. */
+    check: (): ApisContactRequest | undefined => {
       // Phones put a blank behind what they fill in.
       const tidied = detailsList.map((entry) => ({
         ...entry,
@@ -54,14 +54,8 @@ export const useContactForm = (bookingRef: string) => {
       }));
       setEdited(tidied);
       setErrors(pairs);
-      const wrongPlaces = pairs.flatMap(({ email, phone }, index) =>
-        email || phone ? [String(index)] : [],
-      );
-      const isRight = wrongPlaces.length === 0;
-      return {
-        request: stored && isRight ? { ...stored, detailsList: tidied } : undefined,
-        wrongPlaces,
-      };
+      const isRight = Object.keys(found).length === 0;
+      return stored && isRight ? { ...stored, detailsList: tidied } : undefined;
     },
   };
 };

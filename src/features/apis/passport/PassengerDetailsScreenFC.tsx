@@ -14,12 +14,13 @@ import { useAppDispatch, useAppSelector } from "@/state/hooks";
 import { Banner } from "@/ui/components/Banner";
 import { Button } from "@/ui/components/Button";
 import { Container } from "@/ui/components/Container";
+import { RefusalContext } from "@/ui/components/InputHolder";
 import { KeyboardAwareScrollView } from "@/ui/components/KeyboardAwareScrollView";
 import { Text } from "@/ui/components/Text";
 import { useThemeAwareObject } from "@/ui/design-system/theme";
 import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
 import { createFormPageStyles } from "@/ui/forms/createFormPageStyles";
-import { useFieldPositions } from "@/ui/forms/useFieldPositions";
+import { useRefusal } from "@/ui/forms/useRefusal";
 import type { AppRoute } from "@/ui/navigation/RouteParams";
 import { useAppNavigation } from "@/ui/navigation/useAppNavigation";
 import { apisSlice } from "../apisSlice";
@@ -48,7 +49,7 @@ export const PassengerDetailsScreenFC = ({ route }: PassengerDetailsScreenProps)
   const styles = useThemeAwareObject(createFormPageStyles);
   const dispatch = useAppDispatch();
   const navigation = useAppNavigation();
-  const { scrollView, trackPosition, scrollToFirst } = useFieldPositions();
+  const { refusal, refuse } = useRefusal();
   const countries = useResourceBundleAsSortedObject({ namespace: "countries" });
   const stored = useAppSelector((state) => selectPersonalApisDataByIndex(state, paxIndex));
   const departureDate = useAppSelector(({ apis }) => apis.submitRequest.data?.departureDate);
@@ -65,8 +66,7 @@ export const PassengerDetailsScreenFC = ({ route }: PassengerDetailsScreenProps)
 
   const save = () => {
     const checked = check();
-    const wrongFields = Object.keys(checked.errors);
-    if (wrongFields.length > 0) return scrollToFirst(wrongFields);
+    if (Object.keys(checked.errors).length > 0) return refuse();
 
     // The address has a form of its own, which may have stored another one since this one was opened.
     const { firstNightAddress: _, ...details } = checked.values;
@@ -81,46 +81,45 @@ export const PassengerDetailsScreenFC = ({ route }: PassengerDetailsScreenProps)
 
   return (
     <Container style={styles.page}>
-      <KeyboardAwareScrollView
-        ref={scrollView}
-        contentContainerStyle={[styles.content, styles.fields]}
-      >
+      <KeyboardAwareScrollView contentContainerStyle={[styles.content, styles.fields]}>
         <View style={styles.banner}>
           <Banner
             title={t("apis:pax_details_title")}
             description={t("apis:pax_details_description")}
           />
         </View>
-        {rows.map((row) =>
-          isTypeTextInput(row) ? (
-            <View key={row.label} style={styles.fields} onLayout={trackPosition(row.key)}>
-              {row.key === "travelDocumentExpirationDate" &&
-                expiresSoon(values[row.key], departureDate) && (
-                  <View style={styles.banner}>
-                    <Banner status="warning" description={t("general:msg_passport_expires")} />
-                  </View>
-                )}
-              <PassengerDetailInput
-                row={row}
-                value={values[row.key]}
-                error={errors[row.key]}
-                departureDate={departureDate}
-                countries={countries}
-                onChange={(value) => updatePaxDetails(row.key, value)}
-                onBlur={() => onTextInputBlur(row.key)}
-              />
-            </View>
-          ) : (
-            <Text
-              key={row.label}
-              role="heading"
-              categoryIOS={TextCategoryIOS.SubheadlineBold}
-              categoryAndroid={TextCategoryAndroid.TitleMedium}
-            >
-              {t(row.label)}
-            </Text>
-          ),
-        )}
+        <RefusalContext value={refusal}>
+          {rows.map((row) =>
+            isTypeTextInput(row) ? (
+              <View key={row.label} style={styles.fields}>
+                {row.key === "travelDocumentExpirationDate" &&
+                  expiresSoon(values[row.key], departureDate) && (
+                    <View style={styles.banner}>
+                      <Banner status="warning" description={t("general:msg_passport_expires")} />
+                    </View>
+                  )}
+                <PassengerDetailInput
+                  row={row}
+                  value={values[row.key]}
+                  error={errors[row.key]}
+                  departureDate={departureDate}
+                  countries={countries}
+                  onChange={(value) => updatePaxDetails(row.key, value)}
+                  onBlur={() => onTextInputBlur(row.key)}
+                />
+              </View>
+            ) : (
+              <Text
+                key={row.label}
+                role="heading"
+                categoryIOS={TextCategoryIOS.SubheadlineBold}
+                categoryAndroid={TextCategoryAndroid.TitleMedium}
+              >
+                {t(row.label)}
+              </Text>
+            ),
+          )}
+        </RefusalContext>
         <Button
           type="primary"
           label={t(needsAddress ? "general:continue" : "general:submit")}

@@ -11,6 +11,7 @@ import { useAppDispatch, useAppSelector } from "@/state/hooks";
 import { Banner } from "@/ui/components/Banner";
 import { ButtonWithClickLogging } from "@/ui/components/Button";
 import { DatePicker } from "@/ui/components/DatePicker";
+import { RefusalContext } from "@/ui/components/InputHolder";
 import { KeyboardAwareScrollView } from "@/ui/components/KeyboardAwareScrollView";
 import { ListSelect } from "@/ui/components/ListSelect";
 import { Spacer } from "@/ui/components/Spacer";
@@ -18,6 +19,7 @@ import { TextInput } from "@/ui/components/TextInput";
 import { getTestIDforComponent } from "@/ui/design-system/testIdentifiers";
 import { useThemeAwareObject } from "@/ui/design-system/theme";
 import { createFormPageStyles } from "@/ui/forms/createFormPageStyles";
+import { useRefusal } from "@/ui/forms/useRefusal";
 import { bookingsSlice } from "../bookingsSlice";
 import { type BookingFormFields, bookingFormSchema } from "./bookingFormSchema";
 import { NO_TOUR_OPERATOR } from "./selectTourOperators";
@@ -49,6 +51,7 @@ export const BookingForm = () => {
   const { lastName, bookingRef, deptDate, tourOperator } = fields;
   const { failure, retrieve } = useBookingRetrieval(tourOperators);
   const failureText = useFailureText(failure);
+  const { refusal, refuse } = useRefusal();
 
   useEffect(() => {
     dispatch(bookingsSlice.actions.resetError());
@@ -62,6 +65,7 @@ export const BookingForm = () => {
     const result = bookingFormSchema.safeParse(fields);
     handleSafeParseResult(result, setFields, true);
     if (result.success) await retrieve(result.data);
+    else refuse();
   };
 
   return (
@@ -78,46 +82,48 @@ export const BookingForm = () => {
           <Spacer />
         </>
       )}
-      <TextInput
-        label={t("general:last_name")}
-        value={lastName.value}
-        onChangeText={(text) => change({ lastName: text })}
-        error={lastName.error}
-        autoComplete="family-name"
-        identityTag="last_name"
-        testID={getTestID("input", "lastName")}
-      />
-      <Spacer />
-      <TextInput
-        label={t("general:booking_ref")}
-        hint={t("general:booking_reference_hint")}
-        value={bookingRef.value}
-        onChangeText={(text) => change({ bookingRef: text })}
-        error={bookingRef.error}
-        autoCapitalize="characters"
-        autoComplete="off"
-        selectTextOnFocus
-        identityTag="booking_ref"
-        testID={getTestID("input", "bookingRef")}
-      />
-      <Spacer />
-      <DatePicker
-        label={t("general:dept_date")}
-        initialDate={deptDate.value || undefined}
-        minimumDate={earliestDeparture}
-        onDateChange={(date) => change({ deptDate: date })}
-        error={deptDate.error && t(`validation:${deptDate.error}`)}
-        identityTag="dept_date"
-        testID={getTestID("datePicker", "departureDate")}
-      />
-      <Spacer />
-      <ListSelect
-        label={t("general:optional_value", { value: t("general:tour_operator") })}
-        searchableContent={tourOperators}
-        value={tourOperator.value}
-        onSelect={(code) => change({ tourOperator: code })}
-        identityTag="optional_value"
-      />
+      <RefusalContext value={refusal}>
+        <TextInput
+          label={t("general:last_name")}
+          value={lastName.value}
+          onChangeText={(text) => change({ lastName: text })}
+          error={lastName.error}
+          autoComplete="family-name"
+          identityTag="last_name"
+          testID={getTestID("input", "lastName")}
+        />
+        <Spacer />
+        <TextInput
+          label={t("general:booking_ref")}
+          hint={t("general:booking_reference_hint")}
+          value={bookingRef.value}
+          onChangeText={(text) => change({ bookingRef: text })}
+          error={bookingRef.error}
+          autoCapitalize="characters"
+          autoComplete="off"
+          selectTextOnFocus
+          identityTag="booking_ref"
+          testID={getTestID("input", "bookingRef")}
+        />
+        <Spacer />
+        <DatePicker
+          label={t("general:dept_date")}
+          initialDate={deptDate.value || undefined}
+          minimumDate={earliestDeparture}
+          onDateChange={(date) => change({ deptDate: date })}
+          error={deptDate.error && t(`validation:${deptDate.error}`)}
+          identityTag="dept_date"
+          testID={getTestID("datePicker", "departureDate")}
+        />
+        <Spacer />
+        <ListSelect
+          label={t("general:optional_value", { value: t("general:tour_operator") })}
+          searchableContent={tourOperators}
+          value={tourOperator.value}
+          onSelect={(code) => change({ tourOperator: code })}
+          identityTag="optional_value"
+        />
+      </RefusalContext>
       <Spacer size="gapXxl" />
       <ButtonWithClickLogging
         type="primary"

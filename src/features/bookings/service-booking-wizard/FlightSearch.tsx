@@ -3,9 +3,11 @@ import { useTranslation } from "react-i18next";
 import { useFormFields } from "@/common/hooks/useFormFields";
 import { useResourceBundleAsSortedObject } from "@/i18n/useResourceBundleAsSortedObject";
 import { Checkbox } from "@/ui/components/Checkbox";
+import { RefusalContext } from "@/ui/components/InputHolder";
 import { Spacer } from "@/ui/components/Spacer";
 import { Text } from "@/ui/components/Text";
 import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { useRefusal } from "@/ui/forms/useRefusal";
 import type { ServiceBookingFlight } from "../records/ServiceBooking";
 import { FlightDetails, type LegDefaults } from "./FlightDetails";
 import { flightSchema, initialLegSelectionFormValues } from "./flightSchema";
@@ -42,6 +44,7 @@ export const FlightSearch = ({
     [names],
   );
   const { fields, setFields, change } = useFormFields(initialLegSelectionFormValues);
+  const { refusal, refuse } = useRefusal();
 
   const submit = () => {
     const { originAirportCode, destinationAirportCode, date } = fields;
@@ -52,8 +55,12 @@ export const FlightSearch = ({
       destinationAirportCode: { value: destinationAirportCode.value || defaultDestination },
       date: { value: fixedDate ?? date.value },
     });
-    if (validation.valid) onUpdate(validation.values.flight);
-    else setFields(validation.validatedValues);
+    if (validation.valid) {
+      onUpdate(validation.values.flight);
+    } else {
+      setFields(validation.validatedValues);
+      refuse();
+    }
   };
 
   return (
@@ -85,7 +92,9 @@ export const FlightSearch = ({
       >
         {secondFlight ? t("general:return_flight_data") : t("general:first_flight_data")}
       </Text>
-      <FlightDetails {...defaults} airports={airports} formValues={fields} onUpdate={change} />
+      <RefusalContext value={refusal}>
+        <FlightDetails {...defaults} airports={airports} formValues={fields} onUpdate={change} />
+      </RefusalContext>
       <Spacer size="gapXxl" />
       <TourOperatorButtons onNext={submit} hideBack />
     </>

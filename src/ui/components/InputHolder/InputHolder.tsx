@@ -1,13 +1,16 @@
-import { useId } from "react";
+import { type ComponentRef, useContext, useId, useRef } from "react";
 import { useTranslation } from "react-i18next";
-import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
+import { type StyleProp, StyleSheet, type View, type ViewStyle } from "react-native";
 import { isBrowser } from "@/services/platform/platform";
+import { focusScreenReader, isScreenReaderEnabled } from "@/services/platform/screenReader";
+import { ScrollToFieldContext } from "../KeyboardAwareScrollView";
 import { keepFieldFocused } from "../keepFieldFocused";
 import { Touchable, type TouchableProps } from "../Touchable";
 import { describeField } from "./describeField";
 import { InputBox, type InputBoxProps } from "./InputBox";
 import { InputError } from "./InputError";
 import { InputLabel, type InputLabelProps } from "./InputLabel";
+import { useRefusalFocus } from "./refusal";
 
 export interface InputHolderProps extends InputBoxProps, Omit<InputLabelProps, "elementID"> {
   onPress?: TouchableProps["onPress"];
@@ -19,6 +22,8 @@ export interface InputHolderProps extends InputBoxProps, Omit<InputLabelProps, "
    * the field itself instead of the frame, and "<fieldID>_hint" and "<fieldID>_error" describe it.
    */
   fieldID?: string;
+  /** Gives the focus to a text field inside. */
+  focusText?: () => void;
 }
 
 const styles = StyleSheet.create({ pointerOfText: { cursor: "auto" } });
@@ -38,12 +43,15 @@ export const InputHolder = ({
   accessibilityLabel,
   accessibilityHint,
   fieldID,
+  focusText,
   ...box
 }: InputHolderProps) => {
   const { t } = useTranslation();
   const frameID = useId();
   const describedID = fieldID ?? frameID;
   const text = label ?? "";
+  const frame = useRef<ComponentRef<typeof View>>(null);
+  const scrollToField = useContext(ScrollToFieldContext);
   const takesPresses = !disabled && !readOnly;
   const spokenLabel = accessibilityLabel ?? t("accessibility:inputHolder.label", { text });
   const control =
@@ -58,9 +66,22 @@ export const InputHolder = ({
           ...describeField({ fieldID: frameID, label: spokenLabel, hint, error }),
         };
 
+  useRefusalFocus(error, async () => {
+    if (isBrowser) {
+      document.getElementById(describedID)?.focus();
+      return;
+    }
+    if (!frame.current) return;
+    scrollToField(frame.current);
+    // The phone's screen readers hear the error from the frame.
+    if (focusText && !(await isScreenReaderEnabled())) focusText();
+    else focusScreenReader(frame.current);
+  });
+
   return (
     <Touchable
       {...control}
+      ref={frame}
       testID={testID}
       style={[fieldID !== undefined && styles.pointerOfText, style]}
     >

@@ -1,2 +1,3 @@
 export { describeField } from "./describeField";
 export { InputHolder, type InputHolderProps } from "./InputHolder";
+export { type Refusal, RefusalContext } from "./refusal";

@@ -2,6 +2,7 @@ import { useId } from "react";
 import { useTranslation } from "react-i18next";
 import type { StyleProp, ViewStyle } from "react-native";
 import { useCombinedRefs } from "@/common/hooks/useCombinedRefs";
+import { addSymbolsBetween } from "@/common/texts";
 import { generateTestID } from "@/ui/design-system/testIdentifiers";
 import { describeField, InputHolder, type InputHolderProps } from "../InputHolder";
 import { ClearIcon } from "./ClearIcon";
@@ -47,6 +48,7 @@ export const TextInput = ({
   const field = useCombinedRefs(ref);
   const focus = useFieldFocus();
   const text = label ?? "";
+  const focusText = () => field.current?.focus();
 
   const clear = () => {
     field.current?.clear();
@@ -74,9 +76,13 @@ export const TextInput = ({
       disabled={disabled}
       readOnly={readOnly}
       accessibilityLabel={accessibilityLabel ?? t("accessibility:textInput.label", { text })}
-      accessibilityHint={accessibilityHint ?? t("accessibility:textInput.hint", { text })}
+      accessibilityHint={addSymbolsBetween(
+        [error, accessibilityHint ?? t("accessibility:textInput.hint", { text })],
+        " ",
+      )}
       fieldID={fieldID}
-      onPress={() => field.current?.focus()}
+      onPress={focusText}
+      focusText={focusText}
     >
       <SimpleTextInput
         {...describeField({
