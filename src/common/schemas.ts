@@ -40,7 +40,8 @@ export const listOf =
   (value) => {
     if (!Array.isArray(value)) return undefined;
     let list: Entry[] = value;
-    for (const [index, entry] of value.entries()) {
+    for (let index = 0; index < value.length; index += 1) {
+      const entry: unknown = value[index];
       const fitting = readEntry(entry);
       if (fitting === undefined) return undefined;
       if (fitting === entry) continue;
@@ -54,18 +55,19 @@ export function recordOf<Ensured extends Fields, Optional extends Fields = Recor
   ensured: Ensured,
   optional?: Optional,
 ): Schema<RecordOf<Ensured, Optional>> {
-  const fields = [...Object.entries(ensured), ...Object.entries(optional ?? {})];
+  const names = [...Object.keys(ensured), ...Object.keys(optional ?? {})];
+  const readers = [...Object.values(ensured), ...Object.values(optional ?? {})];
   const countOfEnsured = Object.keys(ensured).length;
 
   return (value) => {
     if (!isRecord(value)) return undefined;
     let record = value;
-    for (let index = 0; index < fields.length; index += 1) {
-      const [name, readField] = fields[index] as (typeof fields)[number];
+    for (let index = 0; index < names.length; index += 1) {
+      const name = names[index] as string;
       const field = value[name];
       const isOptional = index >= countOfEnsured;
       if (isOptional && (field === undefined || field === null)) continue;
-      const fitting = readField(field);
+      const fitting = (readers[index] as Schema<unknown>)(field);
       if (fitting !== undefined && fitting === field) continue;
       if (fitting === undefined && !isOptional) return undefined;
       if (record === value) record = { ...value };
