@@ -8,6 +8,6 @@ export const getPassKey = ({ flight, departureDate }: Partial<PassData>): string
   `${flight ?? ""} ${departureDate ?? ""}`;
 
 export const getFlightKey = (
-  flight: Pick<BookingLeg, "carrier" | "flightNumber" | "departure">,
+  flight: Parameters<typeof getFlightName>[0] & Pick<BookingLeg, "departure">,
 ): string =>
   getPassKey({ flight: getFlightName(flight), departureDate: getPassDate(flight.departure) });

@@ -7,7 +7,7 @@ import { Text } from "@/ui/components/Text";
 import { Tokens } from "@/ui/design-system/tokens";
 import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
 import type { BookingLeg } from "../records/BookingJourney";
-import { getFlightName } from "../records/getFlightName";
+import { getCarrier, getFlightName } from "../records/getFlightName";
 import { LocalTimeInfo } from "./LocalTimeInfo";
 
 interface FlightInfoComponentProps {
@@ -37,7 +37,8 @@ export const FlightInfoComponent = ({
   style,
 }: FlightInfoComponentProps) => {
   const { t } = useTranslation();
-  const { carrier, operatingCarrier } = segment;
+  const { operatingCarrier } = segment;
+  const carrier = getCarrier(segment);
   const name = [carrier && t(`carriers:${carrier}`), showFlightNumber && getFlightName(segment)];
   const isOperatedByOther = Boolean(operatingCarrier) && operatingCarrier !== carrier;
 

@@ -2,6 +2,7 @@ import { logError } from "@/services/platform/logging";
 import type { BookingJourney, BookingSegment } from "../records/BookingJourney";
 import type { BookingRetrieval } from "../records/BookingRetrieval";
 import { getFlightJourneys } from "../records/getFlightJourneys";
+import { getCarrier } from "../records/getFlightName";
 import type { OciCheckInStatus, OciStatusPassenger } from "../records/OciCheckInStatus";
 
 interface PassengerLegPair {
@@ -36,7 +37,7 @@ const findPairs = (pairs: PassengerLegPair[], { legs }: BookingSegment) =>
   legs.flatMap((leg) =>
     pairs.filter(
       ({ origin, destination, carrier }) =>
-        origin === leg.origin && destination === leg.destination && carrier === leg.carrier,
+        origin === leg.origin && destination === leg.destination && carrier === getCarrier(leg),
     ),
   );
 

@@ -45,6 +45,8 @@ test("a pass finds its segment by the flight's full name", () => {
   const { bookingDetails } = createBooking({ journeys: [[1], [2]] });
   const first = bookingDetails.items[0]?.flightJourneys?.[0]?.segments[0];
   expect(getLegByFlightNumber(bookingDetails, "QV1504")).toBe(first);
+  Object.assign(first ?? {}, { carrier: undefined });
+  expect(getLegByFlightNumber(bookingDetails, "QV1504")).toBe(first);
   expect(getLegByFlightNumber(bookingDetails, "QV150")).toBeUndefined();
   expect(getLegByFlightNumber(bookingDetails, "")).toBeUndefined();
 });

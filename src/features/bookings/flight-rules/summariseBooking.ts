@@ -4,6 +4,7 @@ import type { BookingJourney, BookingLeg, BookingSegment } from "../records/Book
 import type { BookingSummary } from "../records/BookingSummary";
 import { getBookingAlphaNumericRef } from "../records/getBookingAlphaNumericRef";
 import { getFlightJourneys } from "../records/getFlightJourneys";
+import { getCarrier } from "../records/getFlightName";
 import { getCheckInTimeWindow } from "./checkInWindow";
 import { getExpectedSegmentDeparture } from "./expectedTimes";
 import { toInstant, wholeHoursUntil } from "./instants";
@@ -56,7 +57,7 @@ export function summariseBooking(
       currentLeg !== undefined && isWithinHours(currentLeg.departure, FLIGHT_DETAILS_HOURS),
     withinApisCheckRange: isWithinApisCheckRange(journey.departure, now),
     withinBoardingPassAvailable: isWithinHours(journey.departure, getCheckInTimeWindow()),
-    carrier: nextSegment?.carrier ?? "",
+    carrier: getCarrier(nextSegment ?? {}),
     flightNumber: nextSegment?.flightNumber ?? "",
     _canCheckIn: nextSegment?._canCheckIn ?? undefined,
     _checkedIn: nextSegment?._checkedIn ?? undefined,

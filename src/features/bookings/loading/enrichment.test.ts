@@ -1,5 +1,6 @@
 import { UTCDate } from "@date-fns/utc";
 import { format } from "date-fns";
+import { changeField } from "@/common/testing/changeField";
 import { isCheckinAvailable } from "../flight-rules/isCheckinAvailable";
 import type { BookingPax } from "../records/BookingPax";
 import { getBookingPassengers } from "../records/getBookingPassengers";
@@ -72,6 +73,10 @@ test("check-in is open only on journeys that the status names", () => {
   expect(isOpen({ passengers, segments })).toEqual([true, false]);
   expect(isOpen({ passengers })).toEqual([false, false]);
   expect(isOpen({ segments })).toEqual([]);
+
+  const leg = "bookingDetails.items.0.flightJourneys.0.segments.0.legs.0";
+  const withoutCarrier = changeField(record, `${leg}.carrier`);
+  expect(isCheckinAvailable(withoutCarrier, { passengers, segments })[0]?.canCheckin).toBe(true);
 });
 
 test("new bags replace the old ones of everybody, no bags replace none", () => {

@@ -9,6 +9,7 @@ import { toInstant } from "../flight-rules/instants";
 import type { BookingApiEnvelope } from "../records/BookingApiEnvelope";
 import type { BookingLeg } from "../records/BookingJourney";
 import { describeAnswer, toBookingLoadError } from "../records/BookingLoadError";
+import { getCarrier } from "../records/getFlightName";
 import {
   type ReceivedCheckInSummary,
   readReceivedCheckInSummary,
@@ -19,17 +20,22 @@ import { logBookingFailure } from "./logBookingFailure";
 
 export type LegOfSummary = Pick<
   BookingLeg,
-  "carrier" | "flightNumber" | "departure" | "estimatedDepartureTime" | "origin"
+  | "carrier"
+  | "operatingCarrier"
+  | "flightNumber"
+  | "departure"
+  | "estimatedDepartureTime"
+  | "origin"
 >;
 
 function findReasonNotToLoad(leg: LegOfSummary, now: Date): string | undefined {
-  const { departure, carrier } = leg;
+  const { departure } = leg;
   const date = `departure date (${removeTime(departure)})`;
   if (toInstant(departure) > addDays(now, CHECKIN_SUMMARIES_DAYS).getTime()) {
     return `${date} is more than ${CHECKIN_SUMMARIES_DAYS} days in advance.`;
   }
   if (getExpectedDeparture(leg) < now.getTime()) return `${date} is in the past`;
-  return iatachiCompliant(carrier) ? undefined : "carrier is not iatachi compliant";
+  return iatachiCompliant(getCarrier(leg)) ? undefined : "carrier is not iatachi compliant";
 }
 
 /** Gate and terminal of a leg; nothing when the check-in system doesn't report on it yet or at all. */
@@ -50,7 +56,7 @@ export async function loadCheckInSummary(
     const client = await getApiClient();
     const { status, data: answer } = await client.get<BookingApiEnvelope<unknown>>(
       addQuery(url, [
-        ["marketingCarrier", leg.carrier],
+        ["marketingCarrier", getCarrier(leg)],
         ["flightNumber", leg.flightNumber],
         ["departureDate", removeTime(leg.departure)],
         ["airportCode", leg.origin],

@@ -1,7 +1,13 @@
 import type { BookingLeg } from "./BookingJourney";
 
-/** A flight as passengers and other services know it: carrier and number together. */
-export const getFlightName = ({
+type Flight = Pick<BookingLeg, "carrier" | "operatingCarrier" | "flightNumber">;
+
+/** Who sells the flight; mostly that is who flies it. */
+export const getCarrier = ({
   carrier,
-  flightNumber,
-}: Pick<BookingLeg, "carrier" | "flightNumber">): string => (carrier ?? "") + (flightNumber ?? "");
+  operatingCarrier,
+}: Pick<Flight, "carrier" | "operatingCarrier">): string => carrier || operatingCarrier || "";
+
+/** A flight as passengers and other services know it: carrier and number together. */
+export const getFlightName = (flight: Flight): string =>
+  getCarrier(flight) + (flight.flightNumber ?? "");
