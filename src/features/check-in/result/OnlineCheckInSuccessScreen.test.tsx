@@ -138,6 +138,18 @@ test("a check-in that has closed meanwhile says so", async () => {
   expect(getOpenRoute()?.name).toBe("tab-navigation");
 });
 
+test("a check-in that closes before the last one is accepted names only those who are left out", async () => {
+  const pax = open.pax.map((passenger) => ({ ...passenger, selected: true }));
+  const items = open.items.map((item) =>
+    item.paxId === ann.id ? { ...item, acceptanceState: "ACCEPTED" } : item,
+  );
+  const closed = { ...open, pax, items, messageCodes: ["ACCEPTANCE_CLOSED"] };
+  await openResult({ ...open, pax }, { ...accepting, drop: true }, { ...loading, body: closed });
+  await screen.findByText("Check-in incomplete");
+  await screen.findByText(/could not be checked-in successfully: Ben Sample\./);
+  await findButton("View boarding pass");
+});
+
 test("who was accepted in the last minute stays so when the check-in closes", async () => {
   const answer = [{ deliverableFlightItemId: "out", paxId: ann.id, acceptanceState: "ACCEPTED" }];
   const closed = { ...open, items: [], messageCodes: ["ACCEPTANCE_CLOSED"] };

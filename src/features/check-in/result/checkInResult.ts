@@ -24,6 +24,12 @@ export const sortChosenItems = ({ delivery, chosenPax }: CheckinResult) => {
   return { chosen, accepted, refused, isEverybodyAccepted };
 };
 
+/** Whoever still lacks a flight isn't. */
+export const isAnybodyCheckedIn = (result: CheckinResult) => {
+  const { accepted, refused } = sortChosenItems(result);
+  return accepted.some(({ paxId }) => !refused.some((item) => item.paxId === paxId));
+};
+
 /** Who is on standby asks again. */
 export const getItemsToAccept = (result: CheckinResult) =>
   sortChosenItems(result)

@@ -4,6 +4,7 @@ import type {
   DeliverableFlightItem,
   DeliverableSegmentItem,
 } from "@/services/backend/delivery/itemRecords";
+import { findRefusal } from "../flow/translateMessageCodeError";
 import { formatPaxName } from "../passengers/passengerRules";
 import type { HintMessage, HintMessageWithClipboardText } from "./AlertInfoModal";
 import { type CheckinResult, sortChosenItems } from "./checkInResult";
@@ -92,18 +93,23 @@ export const normalizeCheckinResponse = (
       .filter(({ id }) => items.some(({ paxId }) => paxId === id))
       .flatMap((passenger) => formatPaxName(passenger).trim() || [])
       .join(", ");
-  const names: Partial<Record<MessageCode, string>> = {
-    [NOT_ACCEPTED_SOME_PAX]: listNames(refused),
-    [NOT_ELIGIBLE_BOARDING_PASS_SOME_PAX]: listNames(chosen.filter(lacksPass)),
+  const names: Record<string, string | undefined> = {
+    not_accepted_some_pax: listNames(refused),
+    not_eligible_boarding_pass_some_pax: listNames(chosen.filter(lacksPass)),
   };
 
   const findHint = (code: MessageCode) => {
-    if (segmentHints[code] || names[code] === "") return undefined;
-    return furtherSteps[code] ?? (isEverybodyAccepted ? undefined : (refusals[code] ?? "other"));
+    if (segmentHints[code]) return undefined;
+    if (furtherSteps[code]) return furtherSteps[code];
+    if (isEverybodyAccepted) return undefined;
+    // What keeps everybody else from checking in came too late for those who are accepted.
+    if (findRefusal([code])) return "not_accepted_some_pax";
+    return refusals[code] ?? "other";
   };
   const hintMessages = messageCodes.flatMap((code) => {
     const hint = findHint(code);
-    return hint ? [{ message: translate(getHintKey(hint), { pax: names[code] }) }] : [];
+    if (!hint || names[hint] === "") return [];
+    return [{ message: translate(getHintKey(hint), { pax: names[hint] }) }];
   });
   const hintMessagesWithClipboardText = messageCodes.flatMap((code) => {
     const hint = segmentHints[code];

@@ -17,6 +17,7 @@ import {
   type CheckinResult,
   getChosenPax,
   getItemsToAccept,
+  isAnybodyCheckedIn,
   sortChosenItems,
 } from "./checkInResult";
 import { useAcceptances } from "./useAcceptances";
@@ -83,7 +84,8 @@ export const useCheckin = ({ deliveryId }: { deliveryId: string }) => {
     return result !== undefined && sortChosenItems(result).isEverybodyAccepted;
   };
 
-  const reload = async () => {
+  /** Resolves with how it has ended, as far as the service tells. */
+  const reload = async (): Promise<Outcome | undefined> => {
     const known = queryClient.getQueryData<Delivery>(key);
     const { data: reloaded, error: failure } = await refetch();
     if (failure) {
@@ -94,6 +96,10 @@ export const useCheckin = ({ deliveryId }: { deliveryId: string }) => {
     if (known && reloaded?.items.length === 0) {
       queryClient.setQueryData<Delivery>(key, { ...reloaded, items: known.items });
     }
+    if (isEverybodyAccepted()) return "loaded";
+    const result = getResult();
+    if (!result || !findRefusal(result.delivery.messageCodes)) return undefined;
+    return isAnybodyCheckedIn(result) ? "loaded" : "refused";
   };
   const newestReload = useNewestRef(reload);
 
@@ -101,13 +107,6 @@ export const useCheckin = ({ deliveryId }: { deliveryId: string }) => {
     const recordLocator = getResult()?.delivery.items[0]?.recordLocator;
     if (recordLocator) void dispatch(retrieveBoardingPassAfterCheckin(recordLocator));
     refreshBookings(dispatch);
-  };
-
-  /** An acceptance without an answer may have arrived all the same, or too late. */
-  const askForOutcome = async (): Promise<Outcome | undefined> => {
-    await reload();
-    if (isEverybodyAccepted()) return "loaded";
-    return findRefusal(getResult()?.delivery.messageCodes ?? []) ? "refused" : undefined;
   };
 
   const accept = async (): Promise<Outcome> => {
@@ -119,7 +118,8 @@ export const useCheckin = ({ deliveryId }: { deliveryId: string }) => {
     try {
       if (items.length > 0) answer = await acceptances.send(items);
     } catch (failure) {
-      const outcome = await askForOutcome().catch(() => undefined);
+      // It may have arrived all the same, or too late.
+      const outcome = await reload().catch(() => undefined);
       refresh();
       if (outcome) return outcome;
       throw failure;
@@ -131,8 +131,7 @@ export const useCheckin = ({ deliveryId }: { deliveryId: string }) => {
     // Without a connection the reload would wait for it.
     if (isAnswerComplete && !onlineManager.isOnline()) return "answered";
     try {
-      await reload();
-      return "loaded";
+      return (await reload()) ?? "loaded";
     } catch (failure) {
       if (isAnswerComplete) return "answered";
       throw failure;
@@ -146,7 +145,7 @@ export const useCheckin = ({ deliveryId }: { deliveryId: string }) => {
       getResult();
       const hasWaited = await acceptances.waitForOthers();
       const isUncertain = (isRepeated || hasWaited) && !isEverybodyAccepted();
-      const earlierOutcome = isUncertain ? await askForOutcome() : undefined;
+      const earlierOutcome = isUncertain ? await reload() : undefined;
       if (earlierOutcome) refresh();
       const outcome = earlierOutcome ?? (await accept());
       setRun({ isRunning: false, error: null, outcome });
@@ -161,7 +160,7 @@ export const useCheckin = ({ deliveryId }: { deliveryId: string }) => {
   const reloadBehindResult = useCallback(
     () =>
       newestReload.current().then(
-        () => setRun({ isRunning: false, error: null, outcome: "loaded" }),
+        (outcome = "loaded") => setRun({ isRunning: false, error: null, outcome }),
         // It has been logged, and the next one follows.
         () => {},
       ),

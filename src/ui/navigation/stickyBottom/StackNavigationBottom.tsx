@@ -62,7 +62,7 @@ export const StackNavigationBottom = ({
   const [contentHeight, setContentHeight] = useState<number>();
   const lastContent = useMemoizedDefinedElement(children);
   const hasContent = isTruthy(children);
-  const hasStoodStill = useStillness(stepKey);
+  const hasStoodStill = useStillness(hasContent ? stepKey : undefined);
 
   const height = hasContent && contentHeight !== undefined ? contentHeight + bottomOffset : 0;
   const { animatedHeight, isClosed } = useBottomHeightAnimation(height, animationType);

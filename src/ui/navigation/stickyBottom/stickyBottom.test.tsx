@@ -1,4 +1,9 @@
-import { type ParamListBase, StackActions } from "@react-navigation/native";
+import {
+  CommonActions,
+  type ParamListBase,
+  StackActions,
+  useRoute,
+} from "@react-navigation/native";
 import { act, fireEvent, render, renderHook, screen } from "@testing-library/react-native";
 import { useLayoutEffect } from "react";
 import { StyleSheet, Text } from "react-native";
@@ -18,10 +23,12 @@ jest.unmock("./useStillness");
 const Stack = createNativeStackNavigatorWithStickyBottom<ParamListBase>();
 
 /** A step of a flow, which puts its own options on the stack as the flows' screens do. */
-const Step = ({ options }: { options: StickyBottomNavigationOptions }) => {
+const Step = ({ name }: { name: string }) => {
   const navigation = useStickyBottomNavigation();
   const { bottomInsets } = useStackNavigationBottomContext();
-  useLayoutEffect(() => navigation.setOptions(options), [navigation, options]);
+  const { params = { looksLike: name } } = useRoute() as { params?: { looksLike: string } };
+  const options = steps[params.looksLike];
+  useLayoutEffect(() => navigation.setOptions(options ?? {}), [navigation, options]);
   return <Text testID="insets">{JSON.stringify(bottomInsets)}</Text>;
 };
 
@@ -42,9 +49,9 @@ const renderFlow = (firstStep: string, bottomInset = 0) =>
     >
       <NavContainer>
         <Stack.Navigator initialRouteName={firstStep}>
-          {Object.entries(steps).map(([name, options]) => (
+          {Object.keys(steps).map((name) => (
             <Stack.Screen key={name} name={name}>
-              {() => <Step options={options} />}
+              {() => <Step name={name} />}
             </Stack.Screen>
           ))}
         </Stack.Navigator>
@@ -112,15 +119,19 @@ test("without animation the area has its new height at once", async () => {
   expect(getArea().height).toBe(116);
 });
 
-test("a step's button takes no press that was meant for the step before", async () => {
+test.each([
+  ["of the next step", "search", StackActions.push("confirm")],
+  ["that comes late to its step", "empty", CommonActions.setParams({ looksLike: "confirm" })],
+])("a button %s takes no press that was meant for what stood there before", async (...given) => {
+  const [, firstStep, showButton] = given;
   const onPress = jest.fn();
   const press = () => fireEvent.press(screen.getByRole("button"));
   steps.confirm = { bottom: () => <Button label="Confirm" onPress={onPress} /> };
-  await renderFlow("search");
+  await renderFlow(firstStep);
   await layOut(80);
   await pass(1000);
 
-  await act(() => navigationRef.dispatch(StackActions.push("confirm")));
+  await act(() => navigationRef.dispatch(showButton));
   await press();
   await pass(690);
   await press();
