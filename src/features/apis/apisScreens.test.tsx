@@ -1,7 +1,8 @@
 import { CommonActions } from "@react-navigation/native";
 import { createNativeStackNavigator } from "@react-navigation/native-stack";
-import { act, cleanup, fireEvent, screen } from "@testing-library/react-native";
+import { act, cleanup, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { Text } from "react-native";
+import { wait } from "@/common/wait";
 import { bookingsSlice, fetchBookings } from "@/features/bookings";
 import { i18n, languageReady } from "@/i18n/i18n";
 import { navigationRef } from "@/ui/navigation/navigationRef";
@@ -29,7 +30,8 @@ const screens = {
   "apis>contact-detail": ContactDataForm,
 };
 
-const { updateSubmitRequestPassenger, setSubmitRequest } = apisSlice.actions;
+const { updateSubmitRequestPassenger, updateAllSubmitRequestPassengers, setSubmitRequest } =
+  apisSlice.actions;
 
 beforeAll(async () => {
   await languageReady;
@@ -85,6 +87,28 @@ test("a closed app continues with what was typed, and leaving drops it then, too
   expect(getEntry()?.bookingReference.reference).toBe("DQXNHL");
   expect(getEntry()?.informations[0]).not.toMatchObject(typed);
   expect(screen.queryByText(/could not be submitted/)).toBeNull();
+});
+
+test("a new try takes the failure of the one before away", async () => {
+  const { dispatch, getEntry, getState, open, sandbox } = await openApp();
+  await open("apis>entry");
+  const complete = {
+    ...{ nationality: "DE", residenceCountry: "DE", travelDocumentIssueCountry: "DE" },
+    ...{ dateOfBirth: "1985-11-30", travelDocumentNumber: "C01X00T47" },
+    travelDocumentExpirationDate: "2099-01-31",
+    firstNightAddress: { journeyCause: "transit", flightNumber: "QV1" } as const,
+  };
+  await act(() => dispatch(updateAllSubmitRequestPassengers(complete)));
+  const getMessages = () => getState().ui.pendingBannerNotifications;
+
+  await sandbox.scriptAnswers({ path: "/api/apis", status: 500 });
+  await press("Submit");
+  await waitFor(() => expect(getMessages()).toMatchObject([{ isFailure: true }]));
+  await sandbox.scriptAnswers();
+  await act(() => wait(600));
+  await press("Submit");
+  await waitFor(() => expect(getEntry()).toBeUndefined());
+  expect(getMessages()).toMatchObject([{ isFailure: false }]);
 });
 
 test("a stored flight date may carry a time", async () => {

@@ -36,6 +36,12 @@ export const uiSlice = createSlice({
     disposeBannerNotification: (state) => {
       state.pendingBannerNotifications.shift();
     },
+    /** For whoever tries again: the failure before is no longer news. */
+    dropFailureNotifications: (state) => {
+      state.pendingBannerNotifications = state.pendingBannerNotifications.filter(
+        ({ isFailure }) => !isFailure,
+      );
+    },
     postAlert: (state, { payload }: PayloadAction<UiAlert>) => {
       state.alert = payload;
     },

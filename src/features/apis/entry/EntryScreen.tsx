@@ -37,6 +37,7 @@ export const EntryScreen = ({ route }: EntryScreenProps) => {
     passenger !== undefined && hasApisCompleted(information, passenger);
 
   const submit = async () => {
+    dispatch(uiSlice.actions.dropFailureNotifications());
     const result = await dispatch(submitApisEntries());
     if (!submitApisEntries.fulfilled.match(result)) return;
     const isAccepted = result.payload;
