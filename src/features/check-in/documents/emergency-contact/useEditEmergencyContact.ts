@@ -23,10 +23,13 @@ const { Name, LastName, PhoneNumber } = EmergencyContactInput;
 
 const isPhoneNumber = (text: string) => /^\d{6,16}$/.test(text.trim());
 
+/** The service takes digits only, while phones fill in "+49…". */
+const withoutPlus = (phoneNumber: string) => phoneNumber.replace(/^\s*\+/, "00");
+
 const getFormValues = (contact: EmergencyContact | undefined) => ({
   [Name]: contact?.firstName ?? "",
   [LastName]: contact?.lastName ?? "",
-  [PhoneNumber]: contact?.phoneNumber ?? "",
+  [PhoneNumber]: withoutPlus(contact?.phoneNumber ?? ""),
 });
 
 /** Whoever travels along and is asked for a contact, too. */
@@ -52,7 +55,10 @@ export const useEditEmergencyContact = (params: PassengerParams) => {
   const [isForAllPassengers, setIsForAllPassengers] = useState(false);
 
   const changePhoneNumber = (text: string) =>
-    setValue(PhoneNumber, sanitizeString(parseAutoFilledPhoneNumber(phoneNumber, text)));
+    setValue(
+      PhoneNumber,
+      sanitizeString(withoutPlus(parseAutoFilledPhoneNumber(phoneNumber, text))),
+    );
 
   const handleSave = (onSaved: () => void) => {
     if (!passenger) return;
