@@ -18,6 +18,7 @@ import { applyScannedPassport } from "./scannedPassport";
 
 const createStyles = ({ safeAreaInsets, spacing: { gapL, gapM } }: StyleContext) =>
   StyleSheet.create({
+    note: { marginTop: gapL },
     buttons: {
       gap: gapM,
       padding: gapL,
@@ -96,6 +97,11 @@ export const PassportScanConfirmation = ({
         readOnly
         paxDocumentData={getContentForScannedTravelDocument(scannedPassport, passenger, countries)}
       />
+      {passenger?.nationality && (
+        <Text status="secondary" style={styles.note}>
+          {t("travelDocumentDataManually/nationality/info")}
+        </Text>
+      )}
     </DocumentFormPage>
   );
 };

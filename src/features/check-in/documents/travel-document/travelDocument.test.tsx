@@ -131,6 +131,8 @@ const scan: ScannedPassport = {
   nationality: "NLD",
 };
 
+const NATIONALITY_INFO = /^The nationality comes from your personal details/;
+
 const openConfirmation = async (pax: DeliveryPax, scannedPassport: ScannedPassport) => {
   const params = { deliveryId: "delivery-1", paxId: pax.id, scannedPassport };
   const screenName = "online-check-in>passport-scan-confirmation";
@@ -167,6 +169,7 @@ test("a scan is saved with the passport's nationality where none is known", asyn
   expect(getContinueButton()).toBeDisabled();
   await openConfirmation(ann, scan);
   await screen.findByText("Netherlands");
+  expect(screen.queryByText(NATIONALITY_INFO)).toBeNull();
   expect(screen.getByText("Diverse")).toBeOnTheScreen();
   await pressButton("Save");
   await screen.findByText(/^Something went wrong/);
@@ -176,6 +179,13 @@ test("a scan is saved with the passport's nationality where none is known", asyn
   await screen.findByText("ANN MARY");
   expect(getContinueButton()).toBeEnabled();
   expect(await takeWrites()).toEqual([saved, saved]);
+});
+
+test("a scan says where a nationality comes from that isn't the passport's", async () => {
+  const ann = createDeliveryPax(1, { ...person, ...owed });
+  await open([ann]);
+  await openConfirmation(ann, scan);
+  await screen.findByText(NATIONALITY_INFO);
 });
 
 test.each([{ dateOfBirth: { month: 2, year: 1990 } }, { firstName: "" }])(
