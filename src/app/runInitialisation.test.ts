@@ -26,6 +26,16 @@ jest.mock("@/services/platform/deviceMessaging", () => ({
   },
 }));
 
+const mockFolders = new Set(["cache/ImageManipulator", "cache/other"]);
+jest.mock("expo-file-system", () => ({
+  ...jest.requireActual("expo-file-system"),
+  Paths: { cache: "cache" },
+  Directory: function Directory(...path: string[]) {
+    const mockUri = path.join("/");
+    return { exists: mockFolders.has(mockUri), delete: () => mockFolders.delete(mockUri) };
+  },
+}));
+
 jest.mock("@/services/platform/network", () => ({ subscribeToNetwork: jest.fn() }));
 
 jest.mock("@/services/backend/guest-account/handleInitialOAuth", () => {
@@ -57,6 +67,8 @@ test("a start without a network records what fails and makes up for it later", a
   const askForConsent = jest.fn(() => new Promise<void>(() => {}));
   await runInitialisation(askForConsent);
   expect(askForConsent).toHaveBeenCalledTimes(1);
+  // Strips of a passport's picture, from an app that was closed while it read.
+  expect([...mockFolders]).toEqual(["cache/other"]);
   await waitFor(() =>
     expect(failedSteps().sort()).toEqual([
       "init>asyncStuff>asyncSystemActions.checkTariffs",

@@ -8,6 +8,7 @@ import { deviceMessaging } from "@/services/platform/deviceMessaging";
 import { logDebugInfo } from "@/services/platform/logging";
 import { marketingPush } from "@/services/platform/marketingPush";
 import { subscribeToNetwork } from "@/services/platform/network";
+import { deletePictureStrips } from "@/services/platform/passportCamera/deletePictureStrips";
 import { store, writeState } from "@/state/store";
 import { asyncSystemActions } from "@/state/system/asyncSystemActions";
 import { servicesAddressed } from "./configuration";
@@ -55,6 +56,7 @@ const enablePush = () =>
 const createSteps = (askForConsent: () => Promise<void>): Record<string, () => unknown> => ({
   "setupAppServices>addClientInterceptors": addClientInterceptors,
   startImport,
+  deletePictureStrips,
   waitForAddresses: () => servicesAddressed.promise,
   askForConsent: () => void askForConsent(),
   signInGuest,

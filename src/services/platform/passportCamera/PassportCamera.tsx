@@ -2,6 +2,7 @@ import { CameraView } from "expo-camera";
 import { useEffect, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { logError } from "../logging";
+import { deletePictureStrips } from "./deletePictureStrips";
 import type { Size } from "./getScanRectangle";
 import type { PassportCameraProps } from "./PassportCameraProps";
 import { scanPictures } from "./scanPictures";
@@ -23,6 +24,7 @@ export const PassportCamera = (props: PassportCameraProps) => {
 
   useEffect(() => {
     if (!isOn || !isReady) return undefined;
+    deletePictureStrips();
     const stop = scanPictures({
       takePicture: async () => {
         if (!camera.current) throw new Error("The camera is off.");

@@ -1,0 +1,4 @@
+import type { deletePictureStrips as Contract } from "./deletePictureStrips";
+
+/** Nothing is written to files here. */
+export const deletePictureStrips: typeof Contract = () => {};
