@@ -10,6 +10,7 @@ import { LONGER_THAN_DOUBLE_TAP, tapDeliberately } from "./waitOutDoubleTap";
 
 const smallPhone = { width: 360, height: 640 };
 const phone = { width: 412, height: 915 };
+const laptop = { width: 1280, height: 800 };
 
 const ownTexts = {
   "en-GB": {
@@ -196,6 +197,7 @@ test.each<[Language, typeof phone]>([
 test.each<[Language, typeof phone]>([
   ["de-DE", smallPhone],
   ["en-GB", phone],
+  ["en-GB", laptop],
 ])(
   "%s: a passport is scanned, scanned again and saved",
   async (language, size) => {

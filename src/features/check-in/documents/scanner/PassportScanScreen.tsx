@@ -3,6 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { useCmsTranslation } from "@/i18n/useCmsTranslation";
 import { StackScreen } from "@/navigation/routeNames";
 import type { ScannedPassport } from "@/services/platform/passportCamera";
+import { Button } from "@/ui/components/Button";
 import type { AppRoute } from "@/ui/navigation/RouteParams";
 import { useAppNavigation } from "@/ui/navigation/useAppNavigation";
 import { showCameraAccessAlert } from "./cameraAccessAlert";
@@ -17,6 +18,7 @@ export const PassportScanScreen = ({
 }) => {
   const navigation = useAppNavigation();
   const { t } = useCmsTranslation();
+  const { deliveryId, paxId } = route.params;
 
   const confirm = (scannedPassport: ScannedPassport) => {
     const params = { ...route.params, scannedPassport };
@@ -35,6 +37,19 @@ export const PassportScanScreen = ({
         hintText={t("passportScanStep/instruction")}
         onDidCaptureId={confirm}
         onUnavailable={leave}
+        help={{
+          text: t("passportScanStep/help"),
+          action: (
+            <Button
+              type="secondary"
+              label={t("travelDocumentScanResultStep/button/enterManually")}
+              identityTag="travelDocumentScanResultStep/button/enterManually"
+              onPress={() =>
+                navigation.navigate(StackScreen.AddTravelDocumentManual, { deliveryId, paxId })
+              }
+            />
+          ),
+        }}
       />
     </View>
   );

@@ -17,11 +17,12 @@ const createStyles = ({ colors: { content }, spacing }: StyleContext) => {
     dimmed: { ...dimmed, flex: 1 },
     band: { alignItems: "center", justifyContent: "center", overflow: "hidden" },
     frame: { flexShrink: 0, borderColor: content.primary },
-    hint: { ...dimmed, alignItems: "center", paddingTop: spacing.gapXl },
+    hint: { alignItems: "center", paddingTop: spacing.gapXl },
+    hintText: { width: "90%" },
   });
 };
 
-/** Leaves only the scan window clear. */
+/** Leaves only the scan window clear, in the middle, where the camera's picture is read. */
 export const ScannerOverlayMask = ({
   scanAreaHeight,
   scanAreaWidth,
@@ -48,20 +49,21 @@ export const ScannerOverlayMask = ({
           ]}
         />
       </View>
-      {hintText !== undefined && (
-        <View style={styles.hint}>
-          <Text
-            center
-            status="inverted"
-            categoryIOS={TextCategoryIOS.BodyRegular}
-            categoryAndroid={TextCategoryAndroid.BodyLarge}
-            style={{ width: scanAreaWidth }}
-          >
-            {hintText}
-          </Text>
-        </View>
-      )}
-      <View style={styles.dimmed} />
+      <View style={styles.dimmed}>
+        {hintText !== undefined && (
+          <View style={styles.hint}>
+            <Text
+              center
+              status="inverted"
+              categoryIOS={TextCategoryIOS.BodyRegular}
+              categoryAndroid={TextCategoryAndroid.BodyLarge}
+              style={styles.hintText}
+            >
+              {hintText}
+            </Text>
+          </View>
+        )}
+      </View>
     </View>
   );
 };

@@ -1,5 +1,5 @@
 import { createNativeStackNavigator } from "@react-navigation/native-stack";
-import { act, render, screen } from "@testing-library/react-native";
+import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import { Camera } from "expo-camera";
 import { Alert, AppState, Text } from "react-native";
 import "@/i18n/i18n";
@@ -7,6 +7,7 @@ import { StackScreen } from "@/navigation/routeNames";
 import type { PassportCameraProps, ScannedPassport } from "@/services/platform/passportCamera";
 import { NavContainer } from "@/ui/navigation/NavContainer";
 import { navigate, navigationRef } from "@/ui/navigation/navigationRef";
+import { getScanArea } from "./getScanArea";
 import { PassportScanScreen } from "./PassportScanScreen";
 import { useCameraPermission } from "./useCameraPermission";
 
@@ -46,6 +47,9 @@ const openEntry = () =>
           name={StackScreen.PassportScanScreen}
           component={PassportScanScreen as React.ComponentType}
         />
+        <Stack.Screen name={StackScreen.AddTravelDocumentManual}>
+          {() => <Text>form</Text>}
+        </Stack.Screen>
         <Stack.Screen name={StackScreen.PassportScanConfirmation}>
           {() => <Text>confirmation</Text>}
         </Stack.Screen>
@@ -90,6 +94,33 @@ test("the camera is on only while the scanner is seen", async () => {
     navigate(StackScreen.PassportScanConfirmation, { ...params, scannedPassport: passport }),
   );
   expect(mockCamera.isOn).toBe(false);
+});
+
+test("whoever scans for long is told what helps, and can type instead", async () => {
+  await openEntry();
+  jest.useFakeTimers();
+  await act(() => navigate(StackScreen.PassportScanScreen, params));
+  const name = "travelDocumentScanResultStep.button.enterManually";
+  await act(() => jest.advanceTimersByTime(9_000));
+  expect(screen.queryByRole("button", { name })).toBeNull();
+  await act(() => jest.advanceTimersByTime(1_500));
+  jest.useRealTimers();
+  expect(screen.getByText("passportScanStep.help")).toBeOnTheScreen();
+  await fireEvent.press(screen.getByRole("button", { name }));
+  expect(navigationRef.getCurrentRoute()).toMatchObject({
+    name: StackScreen.AddTravelDocumentManual,
+    params,
+  });
+});
+
+test.each([
+  ["a phone", 412, 850, 371, 298],
+  ["a column in a wide window", 600, 740, 526, 370],
+  ["a phone on its side", 915, 350, 249, 175],
+])("the frame in %s fits a page", (_, width, height, frameWidth, frameHeight) => {
+  const area = getScanArea({ width, height });
+  expect(Math.round(area.width * width)).toBe(frameWidth);
+  expect(Math.round(area.height * height)).toBe(frameHeight);
 });
 
 test("a camera out of reach is told once, on the screen before", async () => {
