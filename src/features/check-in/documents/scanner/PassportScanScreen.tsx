@@ -17,7 +17,7 @@ export const PassportScanScreen = ({
   route: AppRoute<typeof StackScreen.PassportScanScreen>;
 }) => {
   const navigation = useAppNavigation();
-  const { t } = useCmsTranslation();
+  const { t } = useCmsTranslation(["oci"]);
   const { deliveryId, paxId } = route.params;
 
   const confirm = (scannedPassport: ScannedPassport) => {
@@ -38,7 +38,7 @@ export const PassportScanScreen = ({
         onDidCaptureId={confirm}
         onUnavailable={leave}
         help={{
-          text: t("passportScanStep/help"),
+          text: t("oci:passport_scan_help", true),
           action: (
             <Button
               type="secondary"
