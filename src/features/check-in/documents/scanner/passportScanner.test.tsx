@@ -105,7 +105,7 @@ test("whoever scans for long is told what helps, and can type instead", async ()
   expect(screen.queryByRole("button", { name })).toBeNull();
   await act(() => jest.advanceTimersByTime(1_500));
   jest.useRealTimers();
-  expect(screen.getByText("passportScanStep.help")).toBeOnTheScreen();
+  expect(screen.getByText(/^Not read yet\?/)).toBeOnTheScreen();
   await fireEvent.press(screen.getByRole("button", { name }));
   expect(navigationRef.getCurrentRoute()).toMatchObject({
     name: StackScreen.AddTravelDocumentManual,
