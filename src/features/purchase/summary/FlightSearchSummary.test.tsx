@@ -212,7 +212,7 @@ test("a failed cart has no total, and a retry gets one", async () => {
   expect(getPrice()).toHaveTextContent(/\d/);
 });
 
-const goBack = async () => fireEvent.press(screen.getByRole("button", { name: "Back" }));
+const goBack = () => act(async () => navigationRef.goBack());
 
 test("whoever goes back gives the cart up, but not the next one", async () => {
   const { store, getCart } = await open();

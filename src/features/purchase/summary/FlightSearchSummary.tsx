@@ -16,8 +16,7 @@ import { useAppDispatch, useAppSelector } from "@/state/hooks";
 import { uiSlice } from "@/state/ui/uiSlice";
 import { Separator } from "@/ui/components/Separator";
 import { useSetAnalyticsScreen } from "@/ui/components/tracking";
-import { type StyleContext, useTheme, useThemeAwareObject } from "@/ui/design-system/theme";
-import { ModalBackButton } from "@/ui/navigation/ModalBackButton";
+import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
 import { ErrorViewSize, SomethingWentWrong } from "@/ui/navigation/SomethingWentWrong";
 import { StickyBottomAwareScrollView } from "@/ui/navigation/StickyBottomAwareScrollView";
 import { useStickyBottom, useStickyBottomNavigation } from "@/ui/navigation/stickyBottom";
@@ -40,7 +39,6 @@ const createStyles = ({ colors: { background }, spacing }: StyleContext) =>
 /** The chosen flights with what they cost: the end of the search and the start of the purchase. */
 export const FlightSearchSummary = () => {
   const styles = useThemeAwareObject(createStyles);
-  const tintColor = useTheme().theme.colors.color.border.focus;
   const dispatch = useAppDispatch();
   const navigation = useStickyBottomNavigation();
   const [isNativeBooking] = useFeatureToggle(FEATURE.book);
@@ -51,7 +49,7 @@ export const FlightSearchSummary = () => {
   const prices = useSummaryPrices();
   const { cartId, isFinal, keepCart, errorCode, isRetrying, retry } = useNewCart();
   useRereadCart(cartId);
-  const giveUpCart = useGiveUpCart(cartId);
+  useGiveUpCart(cartId);
   const openBookingPages = useOpenBookingPages(cartId ?? "");
   const openPassengerDetails = useOpenPassengerDetails(cartId ?? "");
   useSetAnalyticsScreen(AnalyticsScreen.Summary, commonFlightSearchAnalyticsScreenData);
@@ -66,11 +64,8 @@ export const FlightSearchSummary = () => {
   }, [dispatch, isNativeBooking]);
 
   useLayoutEffect(() => {
-    navigation.setOptions({
-      headerShadowVisible: false,
-      headerLeft: () => <ModalBackButton tintColor={tintColor} onPress={() => void giveUpCart()} />,
-    });
-  });
+    navigation.setOptions({ headerShadowVisible: false });
+  }, [navigation]);
 
   const goOn = () => {
     keepCart();
