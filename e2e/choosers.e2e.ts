@@ -149,14 +149,20 @@ test("screen readers hear values once, with hint and error, and dialogs by their
   expect(await page.getByRole("slider").count()).toBe(0);
 });
 
+test("screen readers pass over pictures that only decorate", async () => {
+  const page = await open("Pictures");
+  await page.locator("img").first().waitFor();
+  expect(await page.locator("img:not([alt=''])").count()).toBe(0);
+});
+
 test("a counter at its limit keeps the keyboard's focus", async () => {
   const page = await open("Choices");
-  const minus = page.getByRole("button", { name: "−" }).first();
+  const minus = page.getByRole("button", { name: /: fewer$/ }).first();
   await minus.focus();
   await page.keyboard.press("Enter");
   await page.keyboard.press("Enter");
   expect(await minus.getAttribute("aria-disabled")).toBe("true");
-  expect(await getFocusedName(page)).toBe("−");
+  expect(await getFocusedName(page)).toMatch(/: fewer$/);
 
   await page.keyboard.press("Tab");
   await page.keyboard.press("Enter");

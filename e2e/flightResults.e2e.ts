@@ -76,7 +76,7 @@ test.each(views)("%s: from the chosen days to the flights of another one", async
   await expectDayInView();
 
   await getCard(page, 0).getByRole("link").tap();
-  const details = page.getByRole("dialog");
+  const details = page.getByRole("dialog", { name: "MUC – YVR" });
   await details.getByTestId("flight_card_details_widget_item_1_transfer_text").waitFor();
   await details.getByTestId("flight_card_details_widget_item_2").waitFor({ state: "attached" });
   expect(await findCutTexts(page, "[role=dialog]")).toEqual([]);

@@ -19,6 +19,7 @@ const texts = {
     origins: "Flughäfen in Deutschland",
     nearby: "Flughäfen in der Nähe",
     close: "Schließen",
+    counters: [/: weniger$/, /: mehr$/],
     groups: "Gruppenbuchung",
     retry: "Erneut versuchen",
     inbound: "Rückflug",
@@ -31,6 +32,7 @@ const texts = {
     origins: "Airports in Germany",
     nearby: "Nearby airports",
     close: "Close",
+    counters: [/: fewer$/, /: more$/],
     groups: "Group Booking",
     retry: "Try again",
     inbound: "Inbound",
@@ -96,7 +98,7 @@ test.each(views)("%s: nine passengers at most, more as a group", async (...view)
   const { page, context } = await openAtBookTab({ language, size });
   await page.getByTestId("search_widget_passengers").tap();
   const sheet = page.getByRole("dialog");
-  const [less, more] = ["−", "+"].map((name) => sheet.getByRole("button", { name, exact: true }));
+  const [less, more] = text.counters.map((name) => sheet.getByRole("button", { name }));
   expect(await less?.first().isDisabled()).toBe(true);
   await more?.last().tap();
   await sheet

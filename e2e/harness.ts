@@ -6,6 +6,7 @@ import { ensureChromium } from "../tools/lib/chromium";
 import { storeConsentRefusal } from "../tools/lib/storeConsentRefusal";
 import { storeState } from "../tools/lib/storeState";
 import { createStoredState, type StoredSlices } from "./createStoredState";
+import { enlargeTexts } from "./enlargeTexts";
 import { openCameraBrowser } from "./openCameraBrowser";
 
 export type Language = "de-DE" | "en-GB";
@@ -74,6 +75,8 @@ const storeFeatures = (features: string[]) => {
  *
  * With `keepsFiles` the browser keeps the app's files for times without a network, as it does for everybody.
  *
+ * `textScale` enlarges all texts as the phone's settings do: 1.3 is Android's largest ordinary size.
+ *
  * `camera` names the test picture of a passport that the phone's camera sees; without one there is no camera.
  */
 export const openApp = async ({
@@ -86,6 +89,7 @@ export const openApp = async ({
   path = "/",
   size = { width: 412, height: 915 },
   state,
+  textScale = 1,
   trips = [],
   timeZone = "Europe/Berlin",
 }: {
@@ -99,6 +103,7 @@ export const openApp = async ({
   path?: string;
   size?: { width: number; height: number };
   state?: StoredSlices;
+  textScale?: number;
   trips?: string[];
   timeZone?: string;
 } = {}): Promise<Passenger> => {
@@ -116,6 +121,7 @@ export const openApp = async ({
   if (cameraBrowser) await context.grantPermissions(["camera"]);
   if (!isFirstStart) await context.addInitScript(storeConsentRefusal);
   await context.addInitScript(storeFeatures, features);
+  await context.addInitScript(enlargeTexts, textScale);
   const notifications = isFirstStart && !asksForMessages ? { asked: true } : undefined;
   if (state || trips.length > 0 || notifications) {
     const slices = { ...(notifications && { notifications }), ...state };
@@ -128,5 +134,8 @@ export const openApp = async ({
 };
 
 /** One section of the component page alone. */
-export const openSection = (name: string, language: Language = "en-GB") =>
-  openApp({ path: `/?section=${name}&language=${language}`, language });
+export const openSection = (
+  name: string,
+  language: Language = "en-GB",
+  options: Parameters<typeof openApp>[0] = {},
+) => openApp({ ...options, path: `/?section=${name}&language=${language}`, language });

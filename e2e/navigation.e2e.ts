@@ -1,4 +1,7 @@
+import { checkInTexts } from "./checkInSteps";
 import { type Language, openApp } from "./harness";
+import { openCheckIn } from "./openCheckIn";
+import { waitOutDoubleTap } from "./waitOutDoubleTap";
 
 test.each<[Language, string[]]>([
   ["de-DE", ["Home", "Reisen", "Buchen", "Postfach", "Mehr"]],
@@ -46,4 +49,37 @@ test("the back button closes what lies over a tab; pressed again, the tab goes t
   expect(await getOffset()).toBeGreaterThan(0);
   await page.getByRole("tab", { name: "More" }).tap();
   while ((await getOffset()) > 0) await page.waitForTimeout(50);
+});
+
+test("a new screen's heading takes the focus, and going back returns it to the control that led on", async () => {
+  const { page } = await openCheckIn("infant");
+  const { confirmations, continue: goOn } = checkInTexts["en-GB"];
+  const whenFocused = (role: "heading" | "button" | "textbox", name: string) =>
+    page.getByRole(role, { name, exact: true }).and(page.locator(":focus")).waitFor();
+  const pressFocused = async () => {
+    await waitOutDoubleTap(page);
+    await page.keyboard.press("Enter");
+  };
+
+  await whenFocused("heading", "Personal data");
+  await page.getByRole("button", { name: goOn, exact: true }).focus();
+  await pressFocused();
+  await whenFocused("heading", confirmations[0] ?? "");
+  await page.goBack();
+  await whenFocused("button", goOn);
+  await page.goBack();
+  await whenFocused("button", "Check-in");
+});
+
+test("a field that a new screen opens with keeps the focus; a tab's button does, too", async () => {
+  const { page } = await openApp();
+  const book = page.getByRole("tab", { name: "Book" });
+  await book.tap();
+  await book.and(page.locator(":focus")).waitFor();
+  await page.getByRole("button", { name: "Book a flight", exact: true }).tap();
+  await page.getByTestId("departure_search_input").and(page.locator(":focus")).waitFor();
+  await waitOutDoubleTap(page);
+  expect(
+    await page.getByTestId("departure_search_input").evaluate((field) => field.matches(":focus")),
+  ).toBe(true);
 });

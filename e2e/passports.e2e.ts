@@ -127,6 +127,13 @@ test.each<[Language, typeof phone]>([
     }
     await tap(t("passportStep/add"));
     await whenOpen(t("documentEntryStep/title"));
+    await tap(t("documentEntryStep/button/scan"));
+    await page.getByRole("dialog", { name: t("passportScanStep/title") }).waitFor();
+    await tap(t("passportScanTermsStep/button/accept"));
+    await page
+      .getByRole("alertdialog", { name: t("passportScanOverviewStep/noCameraAccess") })
+      .getByRole("button", { name: t("buttons/cancel") })
+      .tap();
     await tap(t("documentEntryStep/button/manual"));
     await steps.typePassport("Tarek", "Vermeulen");
     await steps.chooseCountry(texts.issuer);

@@ -1,6 +1,6 @@
-import { Image } from "expo-image";
 import { StyleSheet } from "react-native";
 import { builtInPictures } from "@/images/builtInPictures";
+import { DecorativePicture } from "./DecorativePicture";
 
 interface AirlineLogoProps {
   /** The airline's code, such as "QV". */
@@ -16,11 +16,8 @@ const getPicture = (carrier: string | null | undefined) => {
 
 /** Stands beside the airline's name, so screen readers pass it over. */
 export const AirlineLogo = ({ carrier }: AirlineLogoProps) => (
-  <Image
+  <DecorativePicture
     source={getPicture(carrier) ?? builtInPictures.airline_default}
-    accessible={false}
-    alt=""
-    accessibilityIgnoresInvertColors
     style={styles.logo}
   />
 );

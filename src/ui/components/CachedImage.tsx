@@ -1,4 +1,4 @@
-import { Image, type ImageSource, type ImageStyle } from "expo-image";
+import type { ImageSource, ImageStyle } from "expo-image";
 import { useEffect, useState } from "react";
 import type { StyleProp } from "react-native";
 import { type BuiltInPictureName, builtInPictures } from "@/images/builtInPictures";
@@ -7,6 +7,7 @@ import {
   fileCacheExistsInInternalDocumentFS,
   getCachedFileSource,
 } from "@/services/platform/fileCache";
+import { DecorativePicture } from "./DecorativePicture";
 
 interface CachedImageProps {
   externalUrl?: string;
@@ -53,11 +54,10 @@ export const CachedImage = ({
 
   if (!source) return null;
   return (
-    <Image
+    <DecorativePicture
       source={source}
       // The file lies in the app's own cache already.
       cachePolicy="memory"
-      accessibilityIgnoresInvertColors
       style={style}
       testID={testID}
     />

@@ -1,5 +1,11 @@
 import { fireEvent, render, screen } from "@testing-library/react-native";
+import { i18n, languageReady } from "@/i18n/i18n";
 import { Counter, type CounterProps } from "./Counter";
+
+beforeAll(async () => {
+  await languageReady;
+  await i18n.changeLanguage("en-GB");
+});
 
 test.each<[string, Partial<CounterProps>, { decreases: boolean; increases: boolean }]>([
   ["at 0, the minimum unless another is given", {}, { decreases: false, increases: true }],
@@ -10,9 +16,13 @@ test.each<[string, Partial<CounterProps>, { decreases: boolean; increases: boole
 ])("%s", async (_name, props, expected) => {
   const onDecrease = jest.fn();
   const onIncrease = jest.fn();
-  await render(<Counter value={0} {...props} onDecrease={onDecrease} onIncrease={onIncrease} />);
+  await render(
+    <Counter label="Adults" value={0} {...props} onDecrease={onDecrease} onIncrease={onIncrease} />,
+  );
 
-  for (const name of ["−", "+"]) {
+  // Every new number is said.
+  expect(screen.getByText(`${props.value ?? 0}`)).toHaveProp("aria-live", "polite");
+  for (const name of ["Adults: fewer", "Adults: more"]) {
     await fireEvent.press(screen.getByLabelText(name));
     await fireEvent.press(screen.getByLabelText(name));
   }

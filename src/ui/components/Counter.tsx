@@ -1,3 +1,4 @@
+import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
 import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
@@ -5,6 +6,8 @@ import { Icon } from "./Icon";
 import { Text } from "./Text";
 
 export interface CounterProps {
+  /** What is counted, for screen readers. */
+  label: string;
   value: number;
   onIncrease: () => void;
   onDecrease: () => void;
@@ -30,6 +33,7 @@ const createStyles = ({ colors: { content }, spacing }: StyleContext) => ({
 const keepsFocus = { keepsFocusWhenDisabled: true };
 
 export const Counter = ({
+  label,
   value,
   onIncrease,
   onDecrease,
@@ -37,6 +41,7 @@ export const Counter = ({
   maximum,
   increaseDisabled = false,
 }: CounterProps) => {
+  const { t } = useTranslation();
   const styles = useThemeAwareObject(createStyles);
   const isAtMinimum = value <= minimum;
   const isAtMaximum = increaseDisabled || (typeof maximum === "number" && value >= maximum);
@@ -45,7 +50,7 @@ export const Counter = ({
     <View style={styles.row}>
       <Icon
         name="MinusCircleOutline"
-        accessibilityLabel="−"
+        accessibilityLabel={t("accessibility:counter.decrease", { text: label })}
         color={isAtMinimum ? styles.disabledIconColor : styles.iconColor}
         disabled={isAtMinimum}
         pressableProps={keepsFocus}
@@ -55,13 +60,14 @@ export const Counter = ({
         categoryIOS={TextCategoryIOS.BodyBold}
         categoryAndroid={TextCategoryAndroid.TitleMedium}
         center
+        aria-live="polite"
         style={styles.value}
       >
         {value}
       </Text>
       <Icon
         name="PlusCircleOutline"
-        accessibilityLabel="+"
+        accessibilityLabel={t("accessibility:counter.increase", { text: label })}
         color={isAtMaximum ? styles.disabledIconColor : styles.iconColor}
         disabled={isAtMaximum}
         pressableProps={keepsFocus}

@@ -1,3 +1,4 @@
+import { useTranslation } from "react-i18next";
 import { StyleSheet } from "react-native";
 import { Icon } from "@/ui/components/Icon";
 import { Touchable } from "@/ui/components/Touchable";
@@ -11,18 +12,23 @@ interface LeftHeaderButtonProps extends TrackingProps {
   onPress: () => unknown;
 }
 
-const PlainLeftHeaderButton = ({ onPress }: LeftHeaderButtonProps) => (
-  <Touchable
-    style={styles.button}
-    accessibilityRole="button"
-    accessibilityLabel="Close"
-    accessibilityHint="Close the modal"
-    testID="header-back-button"
-    onPress={usePressOnce(onPress)}
-  >
-    <Icon name="ArrowLeftOutline" size={24} color={Primitives.color.brand.brand3} />
-  </Touchable>
-);
+const PlainLeftHeaderButton = ({ onPress }: LeftHeaderButtonProps) => {
+  const { t } = useTranslation();
+  const label = t("general:close");
+
+  return (
+    <Touchable
+      style={styles.button}
+      accessibilityRole="button"
+      accessibilityLabel={label}
+      accessibilityHint={t("accessibility:button.hint", { action: label })}
+      testID="header-back-button"
+      onPress={usePressOnce(onPress)}
+    >
+      <Icon name="ArrowLeftOutline" size={24} color={Primitives.color.brand.brand3} />
+    </Touchable>
+  );
+};
 PlainLeftHeaderButton.displayName = "LeftHeaderButton";
 
 export const LeftHeaderButton = withTracking(PlainLeftHeaderButton);

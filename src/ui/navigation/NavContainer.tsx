@@ -2,6 +2,7 @@ import { NavigationContainer } from "@react-navigation/native";
 import type { ComponentProps } from "react";
 import { navigationRef } from "./navigationRef";
 import { useBrowserBackButton } from "./useBrowserBackButton";
+import { useScreenFocus } from "./useScreenFocus";
 
 /** Screens have no addresses, so the browser mustn't offer to open them in a new tab. */
 const withoutAddresses = { enabled: false, prefixes: [] };
@@ -14,6 +15,7 @@ type Properties = Omit<ComponentProps<typeof NavigationContainer>, "ref" | "link
  */
 export const NavContainer = (properties: Properties) => {
   useBrowserBackButton();
+  useScreenFocus();
 
   return (
     <NavigationContainer

@@ -67,6 +67,7 @@ test("the save button has the app's language, and rests while it is disabled", a
   const onSavePress = jest.fn();
   await openForm({ onSavePress });
   await act(() => i18n.changeLanguage("de-DE"));
+  expect(screen.getByTestId("header-back-button")).toHaveProp("accessibilityLabel", "Schließen");
   await fireEvent.press(screen.getByText("Speichern"));
   expect(onSavePress).toHaveBeenCalledTimes(1);
   await screen.unmount();

@@ -51,12 +51,19 @@ export const Choices = () => {
       <Specimen state="counters: 0 to 3, at their limits">
         <View style={styles.row}>
           <Counter
+            label={label}
             value={count}
             maximum={3}
             onIncrease={() => setCount(count + 1)}
             onDecrease={() => setCount(count - 1)}
           />
-          <Counter value={0} increaseDisabled onIncrease={() => {}} onDecrease={() => {}} />
+          <Counter
+            label={label}
+            value={0}
+            increaseDisabled
+            onIncrease={() => {}}
+            onDecrease={() => {}}
+          />
         </View>
       </Specimen>
       <Specimen state="switches: drawn, the platform's, with icons; off, disabled">

@@ -1,9 +1,9 @@
-import { Image } from "expo-image";
 import { StyleSheet, View } from "react-native";
 import { URL_IMAGE } from "@/common/constants";
 import { builtInPictures } from "@/images/builtInPictures";
 import { dangerousGoodsPictures } from "@/images/dangerousGoodsPictures";
 import { AirlineLogo } from "@/ui/components/AirlineLogo";
+import { DecorativePicture } from "@/ui/components/DecorativePicture";
 import { Specimen } from "../Specimen";
 
 const styles = StyleSheet.create({
@@ -30,12 +30,12 @@ export const Pictures = () => (
     <Specimen state="dangerous goods">
       <View style={styles.row}>
         {Object.entries(dangerousGoodsPictures).map(([name, picture]) => (
-          <Image key={name} source={picture} style={styles.dangerousGoods} />
+          <DecorativePicture key={name} source={picture} style={styles.dangerousGoods} />
         ))}
       </View>
     </Specimen>
     <Specimen state="the new aircraft">
-      <Image
+      <DecorativePicture
         source={builtInPictures["330-neo-green"]}
         contentFit="contain"
         style={styles.aircraft}
@@ -44,7 +44,7 @@ export const Pictures = () => (
     <Specimen state="its cabins, from the website">
       <View style={styles.row}>
         {cabins.map((name) => (
-          <Image key={name} source={`${URL_IMAGE}${name}.jpg`} style={styles.cabin} />
+          <DecorativePicture key={name} source={`${URL_IMAGE}${name}.jpg`} style={styles.cabin} />
         ))}
       </View>
     </Specimen>

@@ -18,7 +18,8 @@ const { gapL } = Tokens.spacing;
 const styles = StyleSheet.create({
   rows: { gap: gapL },
   row: { flexDirection: "row", gap: gapL },
-  cell: { flex: 1 },
+  // A third of the row, but for words that need more.
+  cell: { flexGrow: 1, flexShrink: 1, minWidth: "26%" },
 });
 
 export const BoardingPassInfo = ({

@@ -1,9 +1,9 @@
-import { Image } from "expo-image";
 import { memo, useMemo } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { Path, Svg } from "react-native-svg";
 import { encode } from "uqr";
+import { DecorativePicture } from "@/ui/components/DecorativePicture";
 import { drawingAccessibility } from "@/ui/components/Icon/drawingAccessibility";
 import { Text } from "@/ui/components/Text";
 import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
@@ -61,7 +61,7 @@ const Code = ({ text }: { text: string }) => {
         <Path d={path} fill="#000" />
       </Svg>
       <View style={styles.icon}>
-        <Image source={cardPictures.appIcon} style={styles.picture} />
+        <DecorativePicture source={cardPictures.appIcon} style={styles.picture} />
       </View>
     </View>
   );

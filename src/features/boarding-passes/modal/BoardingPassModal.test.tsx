@@ -134,6 +134,7 @@ test("another flight comes after the cards have come together", async () => {
     await act(() => jest.advanceTimersByTime(1));
   };
   await fireEvent.press(screen.getByTestId("boarding_pass_segments_button"));
+  expect(screen.getByRole("heading", { name: "Select flight" })).toBeOnTheScreen();
   await choose("QV2");
   expect(countCards()).toBe(1);
   await choose("QV1");

@@ -1,3 +1,4 @@
+import { useTranslation } from "react-i18next";
 import { isBrowser } from "@/services/platform/platform";
 import { CustomBottomSheetFlatList } from "@/ui/components/BottomSheet";
 import { DismissButton } from "@/ui/components/DismissButton";
@@ -21,10 +22,12 @@ export const SegmentBottomSheetContent = ({
   onSegmentPressed,
   selectedSegment,
 }: SegmentChoice) => {
+  const { t } = useTranslation();
   useBottomSheetAnalyticsLogger({ category: "boarding_pass_segment_selection" });
 
   return (
     <CustomBottomSheetFlatList
+      header={t("general:flight_select")}
       data={[...boardingPassesBySegment]}
       extraData={selectedSegment}
       keyExtractor={([key]) => key}

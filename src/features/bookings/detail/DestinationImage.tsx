@@ -1,9 +1,9 @@
-import { Image } from "expo-image";
 import { type ReactNode, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { DEFAULT_IMAGE, URL_IMAGE } from "@/common/constants";
 import { addSymbolsBetween } from "@/common/texts";
+import { DecorativePicture } from "@/ui/components/DecorativePicture";
 import { PressableSurface } from "@/ui/components/PressableSurface";
 import { Text } from "@/ui/components/Text";
 import { ACTIVE_OPACITY } from "@/ui/design-system/pressable";
@@ -69,11 +69,10 @@ export const DestinationImage = ({
       style={({ pressed }) => [styles.frame, { height: imageHeight }, pressed && styles.pressed]}
       testID={testID}
     >
-      <Image
+      <DecorativePicture
         source={photograph}
         priority="high"
         contentFit="cover"
-        accessibilityIgnoresInvertColors
         onError={() => setHasFailed(true)}
         style={StyleSheet.absoluteFill}
         testID={testID && `${testID}-image`}

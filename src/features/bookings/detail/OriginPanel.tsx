@@ -20,8 +20,9 @@ interface OriginPanelProps {
 const createStyles = ({ spacing }: StyleContext) =>
   StyleSheet.create({
     row: { flexDirection: "row", gap: spacing.gapL },
-    half: { flex: 1, justifyContent: "center" },
-    centred: { alignItems: "center" },
+    // Grows with its longest word.
+    reference: { minWidth: "44%", justifyContent: "center" },
+    beside: { flex: 1, alignItems: "center", justifyContent: "center" },
   });
 
 /** Where the journey begins and under which number it is booked, beside what is given as children. */
@@ -53,7 +54,7 @@ export const OriginPanel = ({
       <Spacer />
       <Card>
         <View style={styles.row}>
-          <View accessible style={styles.half}>
+          <View accessible style={styles.reference}>
             <Text
               categoryIOS={TextCategoryIOS.Caption1Bold}
               categoryAndroid={TextCategoryAndroid.LabelSmall}
@@ -63,7 +64,7 @@ export const OriginPanel = ({
             <Text selectable>{bookingReference}</Text>
           </View>
           <Separator vertical card />
-          <View style={[styles.half, styles.centred]}>{children}</View>
+          <View style={styles.beside}>{children}</View>
         </View>
       </Card>
     </View>

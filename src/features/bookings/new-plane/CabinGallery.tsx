@@ -1,7 +1,7 @@
-import { Image } from "expo-image";
 import { useEffect, useState } from "react";
 import { useAppWindow } from "@/services/platform/appWindow";
 import { Carousel } from "@/ui/components/Carousel";
+import { DecorativePicture } from "@/ui/components/DecorativePicture";
 import { tID } from "@/ui/design-system/testIdentifiers";
 
 const MILLISECONDS_PER_PICTURE = 5000;
@@ -22,11 +22,10 @@ export const CabinGallery = ({ images }: { images: readonly string[] }) => {
     <Carousel
       data={images}
       renderItem={({ item }) => (
-        <Image
+        <DecorativePicture
           source={item}
           contentFit="contain"
           priority="normal"
-          accessibilityIgnoresInvertColors
           style={{ height }}
         />
       )}

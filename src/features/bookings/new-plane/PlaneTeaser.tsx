@@ -1,4 +1,3 @@
-import { Image } from "expo-image";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { ConfigValues } from "@/config/ConfigValues";
@@ -8,6 +7,7 @@ import { builtInPictures } from "@/images/builtInPictures";
 import { ModalScreen } from "@/navigation/routeNames";
 import { ButtonName } from "@/services/platform/analytics";
 import { ButtonWithClickLogging } from "@/ui/components/Button";
+import { DecorativePicture } from "@/ui/components/DecorativePicture";
 import { Icon } from "@/ui/components/Icon";
 import { Separator } from "@/ui/components/Separator";
 import { Spacer } from "@/ui/components/Spacer";
@@ -32,7 +32,6 @@ const createStyles = ({ colors: { content } }: StyleContext) =>
       backgroundColor: content.positive,
     },
     picture: { flex: 1, height: "100%" },
-    button: { height: "auto" },
   });
 
 /** Shown for flights with the airline's newest aircraft, which leads to a page about it. */
@@ -62,12 +61,9 @@ export const PlaneTeaser = ({ planeType }: { planeType?: string | null }) => {
             {t("general:aircraft_label_A330")}
           </Text>
         </View>
-        <Image
+        <DecorativePicture
           source={builtInPictures["330-neo-green"]}
           contentFit="contain"
-          accessible={false}
-          alt=""
-          accessibilityIgnoresInvertColors
           style={styles.picture}
         />
       </View>
@@ -77,7 +73,6 @@ export const PlaneTeaser = ({ planeType }: { planeType?: string | null }) => {
         label={t("general:new_plane")}
         identityTag="new_plane"
         onPress={() => navigate(ModalScreen.NewPlane, newPlaneA330)}
-        style={styles.button}
       />
     </>
   );

@@ -42,7 +42,6 @@ const createStyles = ({ colors: { content } }: StyleContext) =>
       alignItems: "center",
       backgroundColor: content.inversePrimary,
     },
-    longLabel: { height: "auto" },
   });
 
 /** Only passes between the first journey's two airports count. */
@@ -126,7 +125,6 @@ export const PassengerComponent = ({
             label={t("general:add_apis")}
             identityTag="add_apis"
             onPress={() => navigate(StackScreen.ApisEntry, { bookingRef: booking.bookingRef })}
-            style={styles.longLabel}
           />
         </>
       )}

@@ -26,9 +26,9 @@ const createStyles = ({ spacing }: StyleContext) =>
       flexDirection: "row",
       alignItems: "center",
       justifyContent: "space-between",
-      gap: spacing.gapL,
+      flexWrap: "wrap",
+      gap: spacing.gapS,
     },
-    reference: { flexShrink: 1 },
   });
 
 /** One face of a booking's card. */
@@ -59,7 +59,7 @@ export const SummaryCardItem = ({
       <Separator />
       <Spacer size="gapS" />
       <View style={styles.footer}>
-        <View accessible style={styles.reference}>
+        <View accessible>
           <Text
             categoryIOS={TextCategoryIOS.SubheadlineBold}
             categoryAndroid={TextCategoryAndroid.TitleSmall}

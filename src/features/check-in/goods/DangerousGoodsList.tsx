@@ -1,7 +1,7 @@
-import { Image } from "expo-image";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { dangerousGoodsPictures } from "@/images/dangerousGoodsPictures";
+import { DecorativePicture } from "@/ui/components/DecorativePicture";
 import { Text } from "@/ui/components/Text";
 import { generateTestID } from "@/ui/design-system/testIdentifiers";
 import { Tokens } from "@/ui/design-system/tokens";
@@ -55,10 +55,9 @@ export const DangerousGoodsList = () => {
                 style={styles.item}
                 testID={createTestID(`item_${index}`)}
               >
-                <Image
+                <DecorativePicture
                   source={dangerousGoodsPictures[icon]}
                   contentFit="contain"
-                  accessibilityIgnoresInvertColors
                   style={styles.picture}
                   testID={createTestID(`item_${index}_image`)}
                 />

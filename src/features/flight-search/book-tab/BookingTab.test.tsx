@@ -1,4 +1,4 @@
-import { act, cleanup, fireEvent, screen, waitFor, within } from "@testing-library/react-native";
+import { act, cleanup, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { addDays, deviceLocalDateToDateOnly } from "@/common/dates";
 import { i18n, languageReady } from "@/i18n/i18n";
 import { queryClient } from "@/services/backend/queryClient";
@@ -35,12 +35,12 @@ afterEach(async () => {
 
 const pressButton = (name: string | RegExp) =>
   fireEvent.press(screen.getByRole("button", { name }));
-const getRow = (label: string) =>
-  within(screen.getByText(label).parent?.parent?.parent as never) as typeof screen;
-const count = async (label: string, sign: "+" | "−") =>
-  fireEvent.press(getRow(label).getByLabelText(sign));
-const isOff = (label: string, sign: "+" | "−") =>
-  getRow(label).getByLabelText(sign).props.accessibilityState?.disabled === true;
+const getCounter = (label: string, step: "fewer" | "more") =>
+  screen.getByLabelText(`${label}: ${step}`);
+const count = async (label: string, step: "fewer" | "more") =>
+  fireEvent.press(getCounter(label, step));
+const isOff = (label: string, step: "fewer" | "more") =>
+  getCounter(label, step).props.accessibilityState?.disabled === true;
 const getEvents = (): Record<string, unknown>[] =>
   jest
     .mocked(recordEvent)
@@ -64,25 +64,25 @@ test("nine travel at most, an adult among them, and an infant for each adult", a
   const store = await openBookTab();
   const getPax = () => store.getState().flightSearch.selectedData.pax;
   await pressButton("1 passenger");
-  expect(isOff("Adults", "−")).toBe(true);
+  expect(isOff("Adults", "fewer")).toBe(true);
 
-  await count("Adults", "+");
-  await count("Infants", "+");
-  await count("Infants", "+");
-  expect(isOff("Infants", "+")).toBe(true);
+  await count("Adults", "more");
+  await count("Infants", "more");
+  await count("Infants", "more");
+  expect(isOff("Infants", "more")).toBe(true);
   expect(screen.getByText(/accompanied by one adult/)).toBeOnTheScreen();
-  await count("Adults", "−");
+  await count("Adults", "fewer");
   expect(getPax()).toMatchObject({ adults: 1, infants: 1 });
 
-  for (let added = 0; added < 7; added++) await count("Children", "+");
+  for (let added = 0; added < 7; added++) await count("Children", "more");
   for (const label of ["Adults", "Young adults", "Children", "Infants"]) {
-    expect(isOff(label, "+")).toBe(true);
+    expect(isOff(label, "more")).toBe(true);
   }
   await pressButton("Group Booking");
   await waitFor(() => expect(showDialog).toHaveBeenCalled());
-  await count("Children", "−");
+  await count("Children", "fewer");
   expect(screen.queryByText(/more than 9 passengers/)).toBeNull();
-  expect(isOff("Adults", "+")).toBe(false);
+  expect(isOff("Adults", "more")).toBe(false);
 
   await pressButton("Done");
   expect(screen.getByRole("button", { name: "8 passengers" })).toBeOnTheScreen();

@@ -59,6 +59,7 @@ export const PassengersBottomSheetContent = () => {
               rightChildren={
                 <Counter
                   {...limits[id]}
+                  label={t(`general:passenger_${id}`)}
                   value={count}
                   increaseDisabled={isFull}
                   onIncrease={() => change(id, count + 1)}

@@ -30,7 +30,13 @@ export const FlightDetailHeader = ({ flight }: { flight: FlightVacancy }) => {
 
   return (
     <View style={styles.header} testID={getPartID(ElementID.header)}>
-      <View style={styles.route} testID={getPartID(ElementID.header, ElementID.route)}>
+      <View
+        accessible
+        role="heading"
+        aria-label={`${flight.originId} – ${flight.destinationId}`}
+        style={styles.route}
+        testID={getPartID(ElementID.header, ElementID.route)}
+      >
         <Text {...large}>{flight.originId}</Text>
         <Icon name="ArrowsSwapHorizontalOutline" size={24} testID={getPartID(ElementID.icon)} />
         <Text {...large}>{flight.destinationId}</Text>

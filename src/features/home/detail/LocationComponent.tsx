@@ -32,7 +32,7 @@ interface RowProps {
 const createStyles = ({ colors: { background }, spacing }: StyleContext) =>
   StyleSheet.create({
     row: { flexDirection: "row", paddingVertical: spacing.gapXs },
-    time: { width: 56 },
+    time: { minWidth: 56, paddingRight: spacing.gapS },
     text: { flex: 1 },
     besideNewTime: { alignSelf: "flex-end" },
     cancelled: { backgroundColor: background.negative },

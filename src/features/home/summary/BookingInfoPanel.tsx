@@ -7,9 +7,17 @@ import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typogra
 
 const createStyles = ({ colors: { border }, spacing }: StyleContext) =>
   StyleSheet.create({
-    row: { flexDirection: "row", borderWidth: 1, borderColor: border.tertiary },
-    cell: { flex: 1, padding: spacing.gapM },
-    line: { width: 1, backgroundColor: border.tertiary },
+    // The cells lie on each other's borders, also below each other where larger text takes that.
+    row: { flexDirection: "row", flexWrap: "wrap", paddingTop: 1, paddingLeft: 1 },
+    cell: {
+      flexGrow: 1,
+      minWidth: "45%",
+      marginTop: -1,
+      marginLeft: -1,
+      padding: spacing.gapM,
+      borderWidth: 1,
+      borderColor: border.tertiary,
+    },
   });
 
 const Fact = ({ name, value }: { name: string; value: string }) => {
@@ -45,7 +53,6 @@ export const BookingInfoPanel = ({ bookingRef, departure }: BookingInfoPanelProp
   return (
     <View style={styles.row}>
       <Fact name="booking_ref" value={bookingRef} />
-      <View style={styles.line} />
       <Fact name="dept_date" value={getFormattedDateWithoutTimezone(departure)} />
     </View>
   );

@@ -25,7 +25,6 @@ import { RemoveBookingComponent } from "./RemoveBookingComponent";
 
 const styles = StyleSheet.create({
   pressed: { opacity: ACTIVE_OPACITY },
-  longLabel: { height: "auto" },
   remove: { position: "absolute", top: 0, right: 0 },
 });
 
@@ -89,7 +88,6 @@ export const UpcomingFlightSummaryCard = ({ booking, leg }: BookedFlight) => {
             label={t("general:add_apis")}
             identityTag="add_apis"
             onPress={() => navigate(StackScreen.ApisEntry, { bookingRef })}
-            style={styles.longLabel}
           />
         </>
       )}

@@ -26,10 +26,11 @@ export const showDialog: typeof Contract = ({ title, message, buttons = [OK], is
   const dialog = document.createElement("dialog");
   dialog.className = "app-dialog";
   dialog.setAttribute("role", "alertdialog");
-  dialog.setAttribute("aria-labelledby", titleId);
-  dialog.append(createText("h2", title, titleId));
+  // Without a title the message is the dialog's name.
+  dialog.setAttribute("aria-labelledby", title ? titleId : messageId);
+  if (title) dialog.append(createText("h2", title, titleId));
   if (message) {
-    dialog.setAttribute("aria-describedby", messageId);
+    if (title) dialog.setAttribute("aria-describedby", messageId);
     dialog.append(createText("p", message, messageId));
   }
 

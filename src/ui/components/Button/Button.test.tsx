@@ -54,6 +54,13 @@ test.each<Partial<ButtonProps>>([{ disabled: true }, { isLoading: true }])(
   },
 );
 
+test("larger text and long labels make it grow", async () => {
+  await render(<Button label="Pay" />);
+  const button = screen.getByRole("button", { name: "Pay" });
+  expect(button).toHaveStyle({ minHeight: 48 });
+  expect(button).not.toHaveStyle({ height: 48 });
+});
+
 test.each([
   ["with consent", true, { name: "save" as const }, [{ label: "Pay", id: "save" }]],
   ["under its test id", true, { testID: "pay" }, [{ label: "Pay", id: "pay" }]],

@@ -63,7 +63,7 @@ const PlainButton = ({
       borderWidth={BORDER_WIDTH}
       style={(state) => [
         styles.box,
-        { height: BUTTON_HEIGHT[size], paddingHorizontal },
+        { minHeight: BUTTON_HEIGHT[size], paddingHorizontal },
         colors.box,
         state.pressed && styles.pressed,
         typeof style === "function" ? style(state) : style,

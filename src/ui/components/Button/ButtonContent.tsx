@@ -23,15 +23,12 @@ const styles = StyleSheet.create({
     alignItems: "center",
     justifyContent: "center",
     flexShrink: 1,
-    maxHeight: "100%",
-    overflow: "hidden",
     gap: Tokens.spacing.gapS,
   },
   fillingContent: { flexGrow: 1 },
   label: { flexShrink: 1 },
 });
 
-/** Clips what is too high itself, because a clipping button would lose its touch area in the browser. */
 export const ButtonContent = ({
   label,
   size = "regular",

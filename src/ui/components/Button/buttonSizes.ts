@@ -8,8 +8,9 @@ export const BORDER_WIDTH = 2;
 
 const { gapXs, gapS, gapM, gapL, gapXl } = Tokens.spacing;
 
-const fixedHeights: Record<ButtonSize, number | undefined> = { regular: 48, small: 37, xs: 28 };
-const heightsOfContent: typeof fixedHeights = {
+/** Larger text and long labels make a button grow from here. */
+const smallestHeights: Record<ButtonSize, number | undefined> = { regular: 48, small: 37, xs: 28 };
+const heightsOfContent: typeof smallestHeights = {
   regular: undefined,
   small: undefined,
   xs: undefined,
@@ -17,7 +18,7 @@ const heightsOfContent: typeof fixedHeights = {
 
 export const BUTTON_HEIGHT = getFeatureToggle(FEATURE.dynamicButtonHeight)
   ? heightsOfContent
-  : fixedHeights;
+  : smallestHeights;
 
 export const buttonSizes = {
   regular: {

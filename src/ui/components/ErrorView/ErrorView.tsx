@@ -50,6 +50,7 @@ export const ErrorView = ({ children, style, ...props }: ErrorViewProps) => {
       <Spacer size="gapXl" />
       <Text
         center
+        role="heading"
         categoryIOS={TextCategoryIOS.Headline}
         categoryAndroid={TextCategoryAndroid.TitleMedium}
         testID="error_modal_full_main_text"

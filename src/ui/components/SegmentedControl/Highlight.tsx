@@ -19,7 +19,7 @@ const createStyles = ({ colors: { border }, spacing }: StyleContext) =>
       position: "absolute",
       top: INSET,
       left: INSET,
-      height: 34,
+      bottom: INSET,
       borderWidth: spacing.gapXxs,
       borderColor: border.primary,
       borderRadius: 60,

@@ -24,7 +24,7 @@ const createStyles = ({ colors: { background }, spacing }: StyleContext) =>
     row: {
       flexDirection: "row",
       alignItems: "center",
-      height: 38,
+      minHeight: 38,
       borderWidth: BORDER_WIDTH,
       borderColor: Primitives.color.neutral.grey1,
       borderRadius: 60,

@@ -1,8 +1,9 @@
-import { Image, type ImageSource } from "expo-image";
+import type { ImageSource } from "expo-image";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { Button } from "@/ui/components/Button";
 import { createSurfaceShadow } from "@/ui/components/createSurfaceShadow";
+import { DecorativePicture } from "@/ui/components/DecorativePicture";
 import { generateTestID } from "@/ui/design-system/testIdentifiers";
 import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
 import { PaxInfoCard } from "../../step-frame/PaxInfoCard";
@@ -92,12 +93,7 @@ export const PaxDocumentCard = ({
       testID={generateTestID([testID, id])}
     >
       {/* Stretched, so that the band at its lower edge stays as high as the footer on every screen. */}
-      <Image
-        source={backgroundSource}
-        contentFit="fill"
-        accessibilityIgnoresInvertColors
-        style={styles.background}
-      />
+      <DecorativePicture source={backgroundSource} contentFit="fill" style={styles.background} />
       <View style={styles.row}>
         <PaxDocumentItem {...firstName} />
         <View style={styles.half}>

@@ -51,10 +51,15 @@ const Terms = ({ onAcceptPress, onCancelPress }: ScanTermsProps) => {
 };
 
 /** What passengers agree to before the camera opens. */
-export const ScanTermsBottomSheetContent = (props: ScanTermsProps) => (
-  <CustomBottomSheetFlatList
-    renderItem={drawNothing}
-    scrollEnabled={false}
-    ListFooterComponent={<Terms {...props} />}
-  />
-);
+export const ScanTermsBottomSheetContent = (props: ScanTermsProps) => {
+  const { t } = useCmsTranslation();
+
+  return (
+    <CustomBottomSheetFlatList
+      header={t("passportScanStep/title")}
+      renderItem={drawNothing}
+      scrollEnabled={false}
+      ListFooterComponent={<Terms {...props} />}
+    />
+  );
+};

@@ -1,0 +1,27 @@
+import { findSqueezedTexts } from "./findSqueezedTexts";
+import { openApp } from "./harness";
+
+test("larger text finds room in buttons and cells, and breaks no word", async () => {
+  const { page } = await openApp({
+    language: "de-DE",
+    size: { width: 360, height: 640 },
+    textScale: 1.3,
+    trips: ["checked-in", "family"],
+  });
+  const expectRoom = async () => expect(await findSqueezedTexts(page)).toEqual([]);
+  const openTab = (name: string) => page.getByRole("tab", { name }).tap();
+
+  await page.getByTestId("home").getByText("Gate", { exact: false }).first().waitFor();
+  await expectRoom();
+  await openTab("Reisen");
+  await page.getByTestId("booking_card_widget_0").getByRole("button").first().tap();
+  await page.getByTestId("booking_overview_details").waitFor();
+  await expectRoom();
+  await openTab("Buchen");
+  await page.getByTestId("search_widget_form").waitFor();
+  await expectRoom();
+  await openTab("Mehr");
+  await page.getByTestId("more_screen_boarding_passes").tap();
+  await page.getByText("Reiseklasse").first().waitFor();
+  await expectRoom();
+});

@@ -1,0 +1,1 @@
+export { followScreens } from "./followScreens";
