@@ -114,6 +114,7 @@ test.each(views)("%s: no flights, and flights that can't be loaded", async (...v
   await control("PUT", "faults", []);
   await waitOutDoubleTap(page);
   await press(page, texts[language].adjust);
+  await waitOutDoubleTap(page);
   await press(page, texts[language].search);
   await getCard(page, 0).waitFor();
 
