@@ -7,7 +7,7 @@ import { control, type Language, openApp, testStagingBuild } from "./harness";
 import { openSummary } from "./openSummary";
 import { getRequests, waitForRequests } from "./requests";
 import { tapFiveTimes } from "./tapFiveTimes";
-import { waitOutDoubleTap } from "./waitOutDoubleTap";
+import { tapDeliberately, waitOutDoubleTap } from "./waitOutDoubleTap";
 import { waitUntilStored } from "./waitUntilStored";
 
 testStagingBuild();
@@ -204,7 +204,7 @@ test("five taps on a headline fill in who flies and who pays, up to the payment"
   const waitUntilComplete = () =>
     goOn.and(page.locator(":not([aria-disabled=true]):not(:disabled)")).waitFor();
 
-  await goOn.tap();
+  await tapDeliberately(goOn);
   await inView("flightbook_passengerdetails_headline").waitFor();
   expect(await goOn.isDisabled()).toBe(true);
   await getButton("Add passenger details").first().tap();
@@ -218,15 +218,15 @@ test("five taps on a headline fill in who flies and who pays, up to the payment"
   expect(await goOn.isDisabled()).toBe(true);
   await tapHeadline("passengerdetails");
   await waitUntilComplete();
-  await goOn.tap();
+  await tapDeliberately(goOn);
   await tapHeadline("billingcontact");
   await page.getByText("Billie Tester").waitFor();
   await waitUntilComplete();
-  await goOn.tap();
+  await tapDeliberately(goOn);
 
   await inView("payment_method_screen_price_selection_card_credit_card_row").tap();
   await inView("payment_method_screen_price_selection_card_credit_card_add_button").tap();
   await waitUntilComplete();
-  await goOn.tap();
+  await tapDeliberately(goOn);
   await getButton(/^Pay /).waitFor();
 });

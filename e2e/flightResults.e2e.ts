@@ -3,7 +3,7 @@ import { listFlightsOnSale } from "../sandbox/fares/flightsOnSale";
 import { findCutTexts } from "./findCutTexts";
 import { control, type Language, openApp } from "./harness";
 import { createSearchedState, openBookTab, outboundDate, repeatSearch } from "./repeatSearch";
-import { waitOutDoubleTap } from "./waitOutDoubleTap";
+import { tapDeliberately, waitOutDoubleTap } from "./waitOutDoubleTap";
 
 const phone = { width: 412, height: 915 };
 const smallPhone = { width: 360, height: 640 };
@@ -27,7 +27,8 @@ const texts = {
   },
 } satisfies Record<Language, object>;
 
-const press = (page: Page, name: string) => page.getByRole("button", { name, exact: true }).tap();
+const press = (page: Page, name: string) =>
+  tapDeliberately(page.getByRole("button", { name, exact: true }));
 const getCard = (page: Page, index: number) => page.getByTestId(`flight_card_widget_${index}`);
 const getFreeDays = (page: Page) =>
   page.locator('[data-testid^="calendar_date_"][role=button]:not([aria-disabled=true])');

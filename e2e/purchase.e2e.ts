@@ -122,7 +122,7 @@ test("airports that come late make no second cart, and what is booked isn't offe
   const path = "/services/airports";
   await control("PUT", "faults", [{ path, delayMs: 9000 }]);
   const { page } = await openSummary({ size: phone });
-  await getContinue(page).tap();
+  await tapDeliberately(getContinue(page));
   const pages = getBookingPages(page);
   await pages.locator("form").waitFor();
   const isAnswered = async () => (await getRequests(path)).some(({ status }) => status === 200);
@@ -141,7 +141,7 @@ test("airports that come late make no second cart, and what is booked isn't offe
 
 test("whoever closes while the bank decides is told that a booking is under way", async () => {
   const { page } = await openSummary({ size: smallPhone, language: "de-DE" });
-  await getContinue(page, "de-DE").tap();
+  await tapDeliberately(getContinue(page, "de-DE"));
   await payOnBookingPages(getBookingPages(page), "slow");
   await page.getByTestId("flight_search_header_close").filter({ visible: true }).tap();
   await waitOutDoubleTap(page);

@@ -5,7 +5,7 @@ import { findCutTexts } from "./findCutTexts";
 import { control, type Language, openApp } from "./harness";
 import { openDetails } from "./openDetails";
 import { openSummary } from "./openSummary";
-import { waitOutDoubleTap } from "./waitOutDoubleTap";
+import { tapDeliberately, waitOutDoubleTap } from "./waitOutDoubleTap";
 
 /** Several passengers, one after the other. */
 const TIMEOUT = 180_000;
@@ -25,11 +25,9 @@ test.each<[Language, { width: number; height: number }]>([
     await control("PATCH", "config", { feature_switches: JSON.stringify(switches) });
 
     const expectMessage = async (page: Page, label: string, message: string) => {
-      await page
-        .getByRole("button", { name: label, exact: true })
-        .filter({ visible: true })
-        .first()
-        .tap();
+      await tapDeliberately(
+        page.getByRole("button", { name: label, exact: true }).filter({ visible: true }).first(),
+      );
       const alert = page.getByRole("alertdialog", { name: general.alert });
       await alert.getByText(message, { exact: true }).waitFor();
       expect(await findCutTexts(page, "[role=alertdialog]")).toEqual([]);
