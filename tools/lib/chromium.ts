@@ -26,7 +26,9 @@ export const ensureChromium = () => {
   const canUsePackages = process.getuid?.() === 0 && existsSync("/usr/bin/apt-get");
   if (canUsePackages) {
     spawnSync("apt-get", ["update", "-qq"], { stdio: "inherit" });
-    execFileSync("apt-get", ["install", "-y", "-qq", "chromium"], { stdio: "inherit" });
+    execFileSync("apt-get", ["install", "-y", "-qq", "chromium"], {
+      stdio: ["ignore", "ignore", "inherit"],
+    });
   } else {
     execFileSync("playwright-core", ["install", "chromium"], { stdio: "inherit" });
   }
