@@ -1,29 +1,19 @@
 import { useState } from "react";
 import { useTypedPhoneNumber } from "@/common/hooks/useTypedPhoneNumber";
 import { normalizePhoneNumber, parseAutoFilledPhoneNumber } from "@/common/phoneNumbers";
-import { addSymbolsBetween, sanitizeString } from "@/common/texts";
+import { sanitizeString } from "@/common/texts";
 import { transformCountriesForList } from "@/i18n/countryNames";
 import { useCountries } from "@/services/backend/queries/useCountries";
-import { useDelivery } from "../delivery/useDelivery";
+import { usePassengerWrites } from "../delivery/usePassengerWrites";
 import { getCountryById, getCountryByISOCode } from "../passengers/countries";
 import { getPersonalDataState, isPaxInfant } from "../passengers/passengerRules";
 import { type ContactValidation, validateField } from "../passengers/passengerSchemas";
 import { applyPersonalData } from "./applyPersonalData";
 
-interface SaveHandlers {
-  onSuccess?: () => void;
-  onError?: () => void;
-}
-
 /** What the passenger enters stays until the form closes, whatever becomes of the attempts to save it. */
 export const usePersonalDataForm = (deliveryId: string, paxId: string) => {
-  const { deliveryQuery, selectedPax, mutatePax, mutateMultiplePax, ...writes } = useDelivery({
-    deliveryId,
-    paxId,
-    shouldFetchData: false,
-  });
+  const { passenger: edited, selectedPax, ...writes } = usePassengerWrites({ deliveryId, paxId });
   const countries = useCountries();
-  const edited = selectedPax.find(({ id }) => id === paxId);
   const isInfant = isPaxInfant(edited);
   const { shouldDisplayNationalityInput, shouldDisplayCountryOfResidenceInput } =
     getPersonalDataState(edited);
@@ -61,7 +51,7 @@ export const usePersonalDataForm = (deliveryId: string, paxId: string) => {
   const areContactDataValid =
     !emailValidationError && !phoneValidationError && email !== "" && phoneNumber !== "";
 
-  const handleSave = (handlers: SaveHandlers = {}) => {
+  const handleSave = (onSaved: () => void) => {
     if (!edited) return;
     const entry = {
       edited,
@@ -76,22 +66,19 @@ export const usePersonalDataForm = (deliveryId: string, paxId: string) => {
         }),
       },
     };
-    if (!isForAllPassengers) {
-      mutatePax(applyPersonalData(edited, entry), handlers);
-      return;
+    if (isForAllPassengers) {
+      writes.savePassengers(
+        writes.pax.map((one) => (one.selected ? applyPersonalData(one, entry) : one)),
+        onSaved,
+      );
+    } else {
+      writes.savePassenger(applyPersonalData(edited, entry), onSaved);
     }
-    const pax = deliveryQuery.data?.pax.map((passenger) =>
-      passenger.selected ? applyPersonalData(passenger, entry) : passenger,
-    );
-    mutateMultiplePax(pax, handlers);
   };
 
   return {
     paxCount: selectedPax.length,
-    selectedPaxFullName: addSymbolsBetween(
-      [edited?.firstName, edited?.middleName, edited?.lastName],
-      " ",
-    ),
+    selectedPaxFullName: writes.passengerName,
     email,
     phoneNumber,
     nationality,
@@ -106,7 +93,8 @@ export const usePersonalDataForm = (deliveryId: string, paxId: string) => {
     setIsForAllPassengers,
     validationError,
     isMutationPending: writes.isMutationPending,
-    paxMutationErrorCode: writes.paxMutationErrorCode,
+    paxMutationErrorCode: writes.errorCode,
+    canSave: writes.canSave,
     countryListFormatted: transformCountriesForList(countries),
     displayPersonalDataSection:
       shouldDisplayNationalityInput || shouldDisplayCountryOfResidenceInput,

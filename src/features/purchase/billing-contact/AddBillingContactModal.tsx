@@ -1,23 +1,16 @@
 import { useTranslation } from "react-i18next";
-import { View } from "react-native";
+import { StyleSheet } from "react-native";
 import type { ModalScreen } from "@/navigation/routeNames";
-import { showDialog } from "@/services/platform/dialog";
-import { awaitStateUpdate } from "@/state/awaitStateUpdate";
-import { useAppDispatch } from "@/state/hooks";
-import { uiSlice } from "@/state/ui/uiSlice";
-import { KeyboardAwareScrollView } from "@/ui/components/KeyboardAwareScrollView";
 import { PickerSelect } from "@/ui/components/PickerSelect";
 import { Separator } from "@/ui/components/Separator";
-import { Text } from "@/ui/components/Text";
 import { generateTestID } from "@/ui/design-system/testIdentifiers";
-import { useThemeAwareObject } from "@/ui/design-system/theme";
-import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { Tokens } from "@/ui/design-system/tokens";
 import ContactDetailsIllustration from "@/ui/illustrations/ContactDetailsIllustration";
+import { FormPage } from "@/ui/navigation/flow/FormPage";
+import { useLeaveFinishedForm } from "@/ui/navigation/flow/useLeaveFinishedForm";
 import type { AppRoute } from "@/ui/navigation/RouteParams";
-import { useAppNavigation } from "@/ui/navigation/useAppNavigation";
-import { useModalHeader } from "@/ui/navigation/useModalHeader";
 import { useCart } from "../cart/useCart";
-import { createDetailsFormStyles } from "../step-frame/createDetailsFormStyles";
+import { FormIntro } from "../step-frame/FormIntro";
 import { usePreventCloseFlightSearchAndBook } from "../usePreventCloseFlightSearchAndBook";
 import { BillingAddressSection } from "./BillingAddressSection";
 import { findPersonName, listBillingPersons, OTHER_BILLING_CONTACT } from "./billingPerson";
@@ -25,6 +18,8 @@ import { ContactDetailsSection } from "./ContactDetailsSection";
 import { useBillingContactForm } from "./useBillingContactForm";
 
 const SCREEN_ID = "add_billing_contact";
+
+const styles = StyleSheet.create({ content: { gap: Tokens.spacing.gapXl } });
 
 const createTestID = (part: string) => generateTestID([SCREEN_ID, part]) ?? "";
 
@@ -35,53 +30,35 @@ export const AddBillingContactModal = ({
   route: AppRoute<typeof ModalScreen.AddBillingContactModal>;
 }) => {
   const { t } = useTranslation();
-  const styles = useThemeAwareObject(createDetailsFormStyles);
-  const dispatch = useAppDispatch();
-  const navigation = useAppNavigation();
-  const { cartQuery, mutateCartCustomerAddress } = useCart({ cartId: route.params?.cartId });
+  const leave = useLeaveFinishedForm("setFinishedAddBillingContact");
+  const { cartQuery, mutateCartCustomerAddress, customerAddressMutation } = useCart({
+    cartId: route.params?.cartId,
+  });
   const cart = cartQuery.data;
   const form = useBillingContactForm(cart);
   const { billingPerson } = form;
   usePreventCloseFlightSearchAndBook();
 
-  const save = () =>
-    form.submit((customerAddress) =>
-      mutateCartCustomerAddress(customerAddress, {
-        onSuccess: async () => {
-          dispatch(uiSlice.actions.setFinishedAddBillingContact(true));
-          await awaitStateUpdate();
-          navigation.goBack();
-        },
-        onError: () =>
-          showDialog({ title: t("general:alert"), message: t("general:try_again_later") }),
-      }),
-    );
-
-  const { handleScroll } = useModalHeader({
-    navigation,
-    title: t("translationBundle:addBillingContact:modalTitle"),
-    rightButtonTitle: t(["translationBundle:buttons:done", "general:done"]),
-    onSavePress: save,
-    isSaveEnabled: form.isValid,
-  });
-
   return (
-    <KeyboardAwareScrollView
-      onScroll={handleScroll}
-      scrollEventThrottle={16}
-      contentContainerStyle={styles.content}
+    <FormPage
+      header={{
+        title: t("translationBundle:addBillingContact:modalTitle"),
+        rightButtonTitle: t(["translationBundle:buttons:done", "general:done"]),
+        onSavePress: () =>
+          form.submit((customerAddress) =>
+            mutateCartCustomerAddress(customerAddress, { onSuccess: leave }),
+          ),
+        isSaveEnabled: form.isValid,
+      }}
+      isMutationPending={customerAddressMutation.isPending}
+      errorCode={customerAddressMutation.errorCode}
+      contentStyle={styles.content}
     >
-      <View style={styles.picture} aria-hidden>
-        <ContactDetailsIllustration />
-      </View>
-      <Text
-        categoryIOS={TextCategoryIOS.BodyRegular}
-        categoryAndroid={TextCategoryAndroid.BodyLarge}
-        status="secondary"
+      <FormIntro
+        picture={<ContactDetailsIllustration />}
+        text={t("translationBundle:addBillingContact:subline")}
         testID={createTestID("subline")}
-      >
-        {t("translationBundle:addBillingContact:subline")}
-      </Text>
+      />
       <PickerSelect
         label={t("translationBundle:addBillingContact:billingPerson")}
         identityTag="translationBundle:addBillingContact:billingPerson"
@@ -102,7 +79,7 @@ export const AddBillingContactModal = ({
       />
       <Separator />
       <BillingAddressSection form={form} testID={createTestID("billing_address")} />
-    </KeyboardAwareScrollView>
+    </FormPage>
   );
 };
 AddBillingContactModal.displayName = "AddBillingContactModal";

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { generateTestID } from "@/ui/design-system/testIdentifiers";
 import { Primitives, Tokens } from "@/ui/design-system/tokens";
-import { LabelledText } from "../step-frame/LabelledText";
+import { LabelledText } from "@/ui/navigation/flow/LabelledText";
 
 interface BillingContactCardBlockProps {
   label: string;

@@ -96,6 +96,10 @@ export function useCart({
     ) => addressMutation.mutate({ customerAddress }, options),
     deleteCart: (handlers?: MutationHandlers<undefined>) => deleteCart(cartId, handlers),
     priceBreakdown: cart && getCartPriceBreakdown(cart),
+    customerAddressMutation: {
+      errorCode: addressMutation.errorCode,
+      isPending: addressMutation.isPending,
+    },
     cartPaxMutation: { error, errorCode, isPending, isManuallyRefetching, manuallyRefetch },
   };
 }

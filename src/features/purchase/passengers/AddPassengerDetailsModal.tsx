@@ -1,24 +1,17 @@
-import { useRef } from "react";
 import { useTranslation } from "react-i18next";
-import { type ScrollViewInstance, View } from "react-native";
+import { StyleSheet, View } from "react-native";
 import { usePassengerDebugAutoFill } from "@/developer/shared";
 import type { ModalScreen } from "@/navigation/routeNames";
 import { PaxTypeId } from "@/services/backend/cart/enumerations";
-import { awaitStateUpdate } from "@/state/awaitStateUpdate";
-import { useAppDispatch } from "@/state/hooks";
-import { uiSlice } from "@/state/ui/uiSlice";
-import { KeyboardAwareScrollView } from "@/ui/components/KeyboardAwareScrollView";
-import { LoadingIndicator } from "@/ui/components/LoadingIndicator";
 import { Text } from "@/ui/components/Text";
 import { generateTestID } from "@/ui/design-system/testIdentifiers";
-import { useThemeAwareObject } from "@/ui/design-system/theme";
+import { Tokens } from "@/ui/design-system/tokens";
 import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { FormPage } from "@/ui/navigation/flow/FormPage";
+import { useLeaveFinishedForm } from "@/ui/navigation/flow/useLeaveFinishedForm";
 import type { AppRoute } from "@/ui/navigation/RouteParams";
-import { ErrorViewSize, SomethingWentWrong } from "@/ui/navigation/SomethingWentWrong";
-import { useAppNavigation } from "@/ui/navigation/useAppNavigation";
-import { useModalHeader } from "@/ui/navigation/useModalHeader";
+import { SomethingWentWrong } from "@/ui/navigation/SomethingWentWrong";
 import { useCart } from "../cart/useCart";
-import { createDetailsFormStyles } from "../step-frame/createDetailsFormStyles";
 import { usePreventCloseFlightSearchAndBook } from "../usePreventCloseFlightSearchAndBook";
 import { AddPassengerDetailsModalSkeleton } from "./AddPassengerDetailsModalSkeleton";
 import { getPassengerFormTexts } from "./getPassengerFormTexts";
@@ -27,6 +20,10 @@ import { PassengerTypeDisplay } from "./PassengerTypeDisplay";
 import { usePassengerDetailsForm } from "./usePassengerDetailsForm";
 
 const SCREEN_ID = "flightbook_addpassengerdetails";
+
+const { gapS, gapXl } = Tokens.spacing;
+
+const styles = StyleSheet.create({ content: { gap: gapXl }, header: { gap: gapS } });
 
 const createTestID = (part: string) => generateTestID([SCREEN_ID, part]);
 
@@ -38,10 +35,7 @@ export const AddPassengerDetailsModal = ({
 }) => {
   const { cartId, paxId } = route.params;
   const { t } = useTranslation();
-  const styles = useThemeAwareObject(createDetailsFormStyles);
-  const dispatch = useAppDispatch();
-  const navigation = useAppNavigation();
-  const scrollView = useRef<ScrollViewInstance>(null);
+  const leave = useLeaveFinishedForm("setFinishedAddPassengerDetails");
   const { cartQuery, mutateCartPax, cartPaxMutation } = useCart({ cartId, paxId });
   const passengers = cartQuery.data?.pax;
   const passenger = passengers?.find(({ id }) => id === paxId);
@@ -56,61 +50,39 @@ export const AddPassengerDetailsModal = ({
   });
   usePreventCloseFlightSearchAndBook();
 
-  const save = () => {
-    // Where the progress shows, and what becomes of it.
-    scrollView.current?.scrollTo({ y: 0, animated: true });
-    mutateCartPax(form.createUpdate(), {
-      onSuccess: async () => {
-        dispatch(uiSlice.actions.setFinishedAddPassengerDetails(true));
-        await awaitStateUpdate();
-        navigation.goBack();
-      },
-    });
-  };
-
-  const { handleScroll } = useModalHeader({
-    navigation,
-    title: t("translationBundle:addPassengerDetails:modalTitle"),
-    leftButtonTitle: t("general:cancel"),
-    rightButtonTitle: t(["translationBundle:buttons:done", "general:done"]),
-    onSavePress: save,
-    isSaveEnabled: form.canSave,
-  });
-
-  if (cartQuery.errorCode && !cartQuery.data) {
+  const drawCover = () => {
+    if (cartQuery.errorCode && !cartQuery.data) {
+      return (
+        <SomethingWentWrong
+          errorCode={cartQuery.errorCode}
+          errorMessageKey="error_passenger_details_cart"
+          onTryAgain={cartQuery.manuallyRefetch}
+          isTryingAgain={cartQuery.isManuallyRefetching}
+        />
+      );
+    }
     return (
-      <SomethingWentWrong
-        errorCode={cartQuery.errorCode}
-        errorMessageKey="error_passenger_details_cart"
-        onTryAgain={cartQuery.manuallyRefetch}
-        isTryingAgain={cartQuery.isManuallyRefetching}
-      />
+      cartQuery.isPending && <AddPassengerDetailsModalSkeleton testID={createTestID("skeleton")} />
     );
-  }
-  if (cartQuery.isPending) {
-    return <AddPassengerDetailsModalSkeleton testID={createTestID("skeleton")} />;
-  }
+  };
 
   const texts = getPassengerFormTexts(t, passenger, passengers);
   return (
-    <KeyboardAwareScrollView
-      ref={scrollView}
-      onScroll={handleScroll}
-      scrollEventThrottle={16}
-      contentContainerStyle={styles.content}
+    <FormPage
+      header={{
+        title: t("translationBundle:addPassengerDetails:modalTitle"),
+        leftButtonTitle: t("general:cancel"),
+        rightButtonTitle: t(["translationBundle:buttons:done", "general:done"]),
+        onSavePress: () => mutateCartPax(form.createUpdate(), { onSuccess: leave }),
+        isSaveEnabled: form.canSave,
+      }}
+      cover={drawCover()}
+      isMutationPending={cartPaxMutation.isPending}
+      errorCode={cartPaxMutation.errorCode}
+      errorMessageKey="error_saving_passenger_details"
+      contentStyle={styles.content}
       testID={createTestID("scroll_view")}
     >
-      {cartPaxMutation.isPending && <LoadingIndicator />}
-      {cartPaxMutation.errorCode && !cartPaxMutation.isPending && (
-        <View style={styles.banner}>
-          <SomethingWentWrong
-            size={ErrorViewSize.Small}
-            errorCode={cartPaxMutation.errorCode}
-            errorMessageKey="error_saving_passenger_details"
-            hideButton
-          />
-        </View>
-      )}
       <View style={styles.header} testID={createTestID("header")}>
         <PassengerTypeDisplay
           passengerType={passenger?.paxTypeId ?? PaxTypeId.ADULT}
@@ -136,7 +108,7 @@ export const AddPassengerDetailsModal = ({
         </Text>
       </View>
       <PassengerDetailsFields form={form} ageHint={texts.ageHint} testID={SCREEN_ID} />
-    </KeyboardAwareScrollView>
+    </FormPage>
   );
 };
 AddPassengerDetailsModal.displayName = "AddPassengerDetailsModal";

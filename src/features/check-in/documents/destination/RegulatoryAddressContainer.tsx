@@ -5,9 +5,9 @@ import type { QueryWithExtensionsErrorCode } from "@/services/backend/queries/Qu
 import { Text } from "@/ui/components/Text";
 import { Tokens } from "@/ui/design-system/tokens";
 import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { FormPage } from "@/ui/navigation/flow/FormPage";
 import { ForAllPassengersSwitch } from "../../step-frame/ForAllPassengersSwitch";
-import { DocumentFormPage } from "../frame/DocumentFormPage";
-import { PassengerHeader } from "../frame/PassengerHeader";
+import { PassengerHeader } from "../../step-frame/PassengerHeader";
 import { useCloseDocumentModal } from "../frame/useCloseDocumentModal";
 
 interface RegulatoryAddressContainerProps {
@@ -45,7 +45,7 @@ export const RegulatoryAddressContainer = ({
   const closeModal = useCloseDocumentModal();
 
   return (
-    <DocumentFormPage
+    <FormPage
       header={{
         title: t(`${textGroup}/title`),
         onSavePress: () => form.handleSave(closeModal),
@@ -74,6 +74,6 @@ export const RegulatoryAddressContainer = ({
           />
         )}
       </View>
-    </DocumentFormPage>
+    </FormPage>
   );
 };

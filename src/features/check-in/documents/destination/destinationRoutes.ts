@@ -2,7 +2,7 @@ import { withReferenceTexts } from "@/i18n/withReferenceTexts";
 import { ModalScreen, StackScreen } from "@/navigation/routeNames";
 import { lazyScreen } from "@/ui/navigation/lazyScreen";
 import type { RouteEntry } from "@/ui/navigation/RouteEntry";
-import type { PassengerParams } from "../frame/PassengerParams";
+import type { PassengerParams } from "../../delivery/PassengerParams";
 
 declare module "@/ui/navigation/RouteParams" {
   interface DeclaredParams {

@@ -1,8 +1,8 @@
 import { useState } from "react";
 import { type Path, type PathValue, useForm } from "react-hook-form";
 import type { DeliveryPax, RegulatoryAddress } from "@/services/backend/delivery/paxRecords";
-import type { PassengerParams } from "../frame/PassengerParams";
-import { usePassengerWrites } from "../frame/usePassengerWrites";
+import type { PassengerParams } from "../../delivery/PassengerParams";
+import { usePassengerWrites } from "../../delivery/usePassengerWrites";
 import { useAddressFailureTexts } from "./useAddressFailureTexts";
 
 type AddressType = RegulatoryAddress["objectType"];

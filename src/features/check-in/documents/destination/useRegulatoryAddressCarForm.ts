@@ -1,4 +1,4 @@
-import type { PassengerParams } from "../frame/PassengerParams";
+import type { PassengerParams } from "../../delivery/PassengerParams";
 import { useRegulatoryAddressBaseForm } from "./useRegulatoryAddressBaseForm";
 import { useZipCode } from "./useZipCode";
 

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import type { PassengerParams } from "../frame/PassengerParams";
+import type { PassengerParams } from "../../delivery/PassengerParams";
 import { useRegulatoryAddressBaseForm } from "./useRegulatoryAddressBaseForm";
 
 export const RegulatoryAddressCruiseFormField = {

@@ -6,11 +6,11 @@ import { Button } from "@/ui/components/Button";
 import { tID } from "@/ui/design-system/testIdentifiers";
 import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
 import PaxSelectionIllustration from "@/ui/illustrations/PaxSelectionIllustration";
+import { FormPage } from "@/ui/navigation/flow/FormPage";
 import type { AppRoute } from "@/ui/navigation/RouteParams";
 import { ForAllPassengersSwitch } from "../../step-frame/ForAllPassengersSwitch";
-import { DocumentFormPage } from "../frame/DocumentFormPage";
+import { PassengerHeader } from "../../step-frame/PassengerHeader";
 import { DocumentTextInput } from "../frame/DocumentTextInput";
-import { PassengerHeader } from "../frame/PassengerHeader";
 import { useCloseDocumentModal } from "../frame/useCloseDocumentModal";
 import { EmergencyContactInput, useEditEmergencyContact } from "./useEditEmergencyContact";
 
@@ -44,7 +44,7 @@ export const EditEmergencyContactScreen = ({
   const { isMutationPending, handleChange } = form;
 
   return (
-    <DocumentFormPage
+    <FormPage
       header={{
         title: t("emergencyContactInput/title"),
         onSavePress: () => form.handleSave(close),
@@ -106,6 +106,6 @@ export const EditEmergencyContactScreen = ({
           />
         )}
       </View>
-    </DocumentFormPage>
+    </FormPage>
   );
 };

@@ -6,10 +6,10 @@ import { useCmsTranslation } from "@/i18n/useCmsTranslation";
 import { StackScreen } from "@/navigation/routeNames";
 import type { DeliveryPax, EmergencyContact } from "@/services/backend/delivery/paxRecords";
 import { logger } from "@/services/platform/logging";
+import type { PassengerParams } from "../../delivery/PassengerParams";
+import { usePassengerWrites } from "../../delivery/usePassengerWrites";
 import { isInfoRequiredForPax } from "../../flow/stepOrder";
 import { isPaxInfant } from "../../passengers/passengerRules";
-import type { PassengerParams } from "../frame/PassengerParams";
-import { usePassengerWrites } from "../frame/usePassengerWrites";
 
 export const EmergencyContactInput = {
   Name: "emergency_contact_name",

@@ -1,8 +1,8 @@
 import { StackScreen } from "@/navigation/routeNames";
 import { logger } from "@/services/platform/logging";
 import { useAppNavigation } from "@/ui/navigation/useAppNavigation";
+import type { PassengerParams } from "../../delivery/PassengerParams";
 import { formatPaxName } from "../../passengers/passengerRules";
-import type { PassengerParams } from "../frame/PassengerParams";
 import { useChoiceWrites } from "../frame/useChoiceWrites";
 
 export const useEmergencyContact = (params: PassengerParams) => {

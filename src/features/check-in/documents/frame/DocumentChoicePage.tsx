@@ -1,8 +1,8 @@
 import type { ReactNode } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
-import { PassengerHeader } from "./PassengerHeader";
-import { SaveProgress, type SaveProgressProps } from "./SaveProgress";
+import { SaveProgress, type SaveProgressProps } from "@/ui/navigation/flow/SaveProgress";
+import { PassengerHeader } from "../../step-frame/PassengerHeader";
 
 interface DocumentChoicePageProps extends SaveProgressProps {
   passengerName: string;

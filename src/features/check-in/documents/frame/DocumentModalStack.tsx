@@ -7,7 +7,7 @@ import { ModalCloseButton } from "@/ui/navigation/ModalCloseButton";
 import type { RouteEntry } from "@/ui/navigation/RouteEntry";
 import { renderHeaderTitle } from "@/ui/navigation/renderHeaderTitle";
 import { createNativeStackNavigatorWithStickyBottom } from "@/ui/navigation/stickyBottom";
-import type { PassengerParams } from "./PassengerParams";
+import type { PassengerParams } from "../../delivery/PassengerParams";
 
 const Stack = createNativeStackNavigatorWithStickyBottom<ParamListBase>();
 

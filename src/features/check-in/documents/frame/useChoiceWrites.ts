@@ -1,8 +1,8 @@
 import type { DeliveryPax } from "@/services/backend/delivery/paxRecords";
 import { useAppNavigation } from "@/ui/navigation/useAppNavigation";
-import type { PassengerParams } from "./PassengerParams";
+import type { PassengerParams } from "../../delivery/PassengerParams";
+import { usePassengerWrites, type WriteOptions } from "../../delivery/usePassengerWrites";
 import { useCloseDocumentModal } from "./useCloseDocumentModal";
-import { usePassengerWrites, type WriteOptions } from "./usePassengerWrites";
 
 /** For the first screen of a document modal, where an answer can be saved without a form. */
 export const useChoiceWrites = (

@@ -8,8 +8,8 @@ import { useTheme } from "@/ui/design-system/theme";
 import { Tokens } from "@/ui/design-system/tokens";
 import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
 import AddTravelDocumentManualIllustration from "@/ui/illustrations/AddTravelDocumentManualIllustration";
+import { FormPage } from "@/ui/navigation/flow/FormPage";
 import type { AppRoute } from "@/ui/navigation/RouteParams";
-import { DocumentFormPage } from "../frame/DocumentFormPage";
 import { useCloseDocumentModal } from "../frame/useCloseDocumentModal";
 import { PassportFields } from "./PassportFields";
 import { useTravelDocumentManual } from "./useTravelDocumentManual";
@@ -46,7 +46,7 @@ export const AddTravelDocumentManualScreen = ({
     });
 
   return (
-    <DocumentFormPage
+    <FormPage
       header={{
         title: t("travelDocumentDataManually/header/title"),
         rightButtonTitle: t("general:done", true),
@@ -81,6 +81,6 @@ export const AddTravelDocumentManualScreen = ({
           />
         </View>
       )}
-    </DocumentFormPage>
+    </FormPage>
   );
 };

@@ -6,13 +6,13 @@ import { Button } from "@/ui/components/Button";
 import { Text } from "@/ui/components/Text";
 import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
 import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { FormPage } from "@/ui/navigation/flow/FormPage";
 import type { AppRoute } from "@/ui/navigation/RouteParams";
 import { useAppNavigation } from "@/ui/navigation/useAppNavigation";
+import { usePassengerWrites } from "../../delivery/usePassengerWrites";
 import { getContentForScannedTravelDocument } from "../document-card/describePassport";
 import { PassportCard } from "../document-card/PassportCard";
-import { DocumentFormPage } from "../frame/DocumentFormPage";
 import { useCloseDocumentModal } from "../frame/useCloseDocumentModal";
-import { usePassengerWrites } from "../frame/usePassengerWrites";
 import { useCameraPermission } from "../scanner/useCameraPermission";
 import { applyScannedPassport } from "./scannedPassport";
 
@@ -51,7 +51,7 @@ export const PassportScanConfirmation = ({
   };
 
   return (
-    <DocumentFormPage
+    <FormPage
       header={{
         title: t("travelDocumentScanResultStep/title"),
         hideLeftButton: true,
@@ -102,6 +102,6 @@ export const PassportScanConfirmation = ({
           {t("travelDocumentDataManually/nationality/info")}
         </Text>
       )}
-    </DocumentFormPage>
+    </FormPage>
   );
 };

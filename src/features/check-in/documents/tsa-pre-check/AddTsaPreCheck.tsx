@@ -3,11 +3,11 @@ import { useCmsTranslation } from "@/i18n/useCmsTranslation";
 import type { ModalScreen } from "@/navigation/routeNames";
 import { Tokens } from "@/ui/design-system/tokens";
 import TsaPreCheckIllustration from "@/ui/illustrations/TsaPreCheckIllustration";
+import { FormPage } from "@/ui/navigation/flow/FormPage";
 import type { AppRoute } from "@/ui/navigation/RouteParams";
 import { useAppNavigation } from "@/ui/navigation/useAppNavigation";
-import { DocumentFormPage } from "../frame/DocumentFormPage";
+import { PassengerHeader } from "../../step-frame/PassengerHeader";
 import { DocumentTextInput } from "../frame/DocumentTextInput";
-import { PassengerHeader } from "../frame/PassengerHeader";
 import { TsaPreCheckFormInput, useTsaPreCheckForm } from "./useTsaPreCheckForm";
 
 const { gapL, gapXxl } = Tokens.spacing;
@@ -26,7 +26,7 @@ export const AddTsaPreCheck = ({
   const { handleChange, isMutationPending } = form;
 
   return (
-    <DocumentFormPage
+    <FormPage
       header={{
         title: t("tsa/header/title"),
         leftButtonTitle: t("buttons/cancel"),
@@ -57,6 +57,6 @@ export const AddTsaPreCheck = ({
           disabled={isMutationPending}
         />
       </View>
-    </DocumentFormPage>
+    </FormPage>
   );
 };

@@ -1,14 +1,14 @@
 import { useState } from "react";
 import { useCmsTranslation } from "@/i18n/useCmsTranslation";
 import { DocumentType } from "@/services/backend/delivery/enumerations";
+import type { PassengerParams } from "../../delivery/PassengerParams";
+import { usePassengerWrites } from "../../delivery/usePassengerWrites";
 import {
   getKnownTravelerNumber,
   getRedressNumber,
   isKnownTravelerNumber,
   isRedressNumber,
 } from "../documentRules";
-import type { PassengerParams } from "../frame/PassengerParams";
-import { usePassengerWrites } from "../frame/usePassengerWrites";
 
 export const TsaPreCheckFormInput = {
   KnownTravelerNumber: "known_traveler_number",

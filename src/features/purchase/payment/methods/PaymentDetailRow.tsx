@@ -1,6 +1,6 @@
 import { View } from "react-native";
 import { generateTestID } from "@/ui/design-system/testIdentifiers";
-import { LabelledText } from "../../step-frame/LabelledText";
+import { LabelledText } from "@/ui/navigation/flow/LabelledText";
 
 interface PaymentDetailRowProps {
   label: string;

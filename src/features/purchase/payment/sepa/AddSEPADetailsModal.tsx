@@ -5,20 +5,14 @@ import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { flightSearchSlice } from "@/features/flight-search";
 import { selectBankAccount } from "@/features/flight-search/shared";
-import { awaitStateUpdate } from "@/state/awaitStateUpdate";
 import { useAppDispatch, useAppSelector } from "@/state/hooks";
-import { uiSlice } from "@/state/ui/uiSlice";
-import { KeyboardAwareScrollView } from "@/ui/components/KeyboardAwareScrollView";
-import { Text } from "@/ui/components/Text";
 import { generateTestID } from "@/ui/design-system/testIdentifiers";
-import { useThemeAwareObject } from "@/ui/design-system/theme";
 import { Tokens } from "@/ui/design-system/tokens";
-import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
 import { FormTextInput } from "@/ui/forms/FormTextInput";
 import PaymentOptionIllustration from "@/ui/illustrations/PaymentOptionIllustration";
-import { useAppNavigation } from "@/ui/navigation/useAppNavigation";
-import { useModalHeader } from "@/ui/navigation/useModalHeader";
-import { createDetailsFormStyles } from "../../step-frame/createDetailsFormStyles";
+import { FormPage } from "@/ui/navigation/flow/FormPage";
+import { useLeaveFinishedForm } from "@/ui/navigation/flow/useLeaveFinishedForm";
+import { FormIntro } from "../../step-frame/FormIntro";
 import { usePreventCloseFlightSearchAndBook } from "../../usePreventCloseFlightSearchAndBook";
 import { createUpdateCheckoutBankAccountWithValidatedIBAN } from "./createUpdateCheckoutBankAccountWithValidatedIBAN";
 import { describeMistake } from "./describeMistake";
@@ -28,14 +22,15 @@ const TEXTS = "translationBundle:paymentSelection:sepaDetails";
 const HOLDER_LABEL = `${TEXTS}:cardHolder`;
 const IBAN_LABEL = `${TEXTS}:iban`;
 
-const styles = StyleSheet.create({ fields: { gap: Tokens.spacing.gapL } });
+const { gapL, gapXl } = Tokens.spacing;
+
+const styles = StyleSheet.create({ content: { gap: gapXl }, fields: { gap: gapL } });
 
 /** The form for the bank account of a direct debit. It stays on the device. */
 export const AddSEPADetailsModal = () => {
   const { t } = useTranslation();
-  const formStyles = useThemeAwareObject(createDetailsFormStyles);
   const dispatch = useAppDispatch();
-  const navigation = useAppNavigation();
+  const leave = useLeaveFinishedForm("setFinishedAddSepaDetails");
   const bankAccount = useAppSelector(selectBankAccount);
   const schema = useMemo(() => createUpdateCheckoutBankAccountWithValidatedIBAN(t).strip(), [t]);
   const { control, formState, handleSubmit } = useForm({
@@ -45,36 +40,24 @@ export const AddSEPADetailsModal = () => {
   });
   usePreventCloseFlightSearchAndBook();
 
-  const { handleScroll } = useModalHeader({
-    navigation,
-    title: t(`${TEXTS}:title`),
-    rightButtonTitle: t(["translationBundle:buttons:done", "general:done"]),
-    isSaveEnabled: formState.isValid,
-    onSavePress: handleSubmit(async ({ accountHolder, iban }) => {
-      dispatch(flightSearchSlice.actions.setBankAccount({ accountHolder, iban }));
-      dispatch(uiSlice.actions.setFinishedAddSepaDetails(true));
-      await awaitStateUpdate();
-      navigation.goBack();
-    }),
-  });
-
   return (
-    <KeyboardAwareScrollView
-      onScroll={handleScroll}
-      scrollEventThrottle={16}
-      contentContainerStyle={formStyles.content}
+    <FormPage
+      header={{
+        title: t(`${TEXTS}:title`),
+        rightButtonTitle: t(["translationBundle:buttons:done", "general:done"]),
+        isSaveEnabled: formState.isValid,
+        onSavePress: handleSubmit(({ accountHolder, iban }) => {
+          dispatch(flightSearchSlice.actions.setBankAccount({ accountHolder, iban }));
+          return leave();
+        }),
+      }}
+      contentStyle={styles.content}
     >
-      <View style={formStyles.picture} aria-hidden>
-        <PaymentOptionIllustration />
-      </View>
-      <Text
-        categoryIOS={TextCategoryIOS.BodyRegular}
-        categoryAndroid={TextCategoryAndroid.BodyLarge}
-        status="secondary"
+      <FormIntro
+        picture={<PaymentOptionIllustration />}
+        text={t(`${TEXTS}:subline`)}
         testID={generateTestID([MODAL_ID, "subline_text"])}
-      >
-        {t(`${TEXTS}:subline`)}
-      </Text>
+      />
       <View style={styles.fields}>
         <FormTextInput
           control={control}
@@ -93,7 +76,7 @@ export const AddSEPADetailsModal = () => {
           testID={generateTestID([MODAL_ID, "iban_text_input"])}
         />
       </View>
-    </KeyboardAwareScrollView>
+    </FormPage>
   );
 };
 AddSEPADetailsModal.displayName = "AddSEPADetailsModal";

@@ -1,18 +1,28 @@
 import { type ReactNode, useEffect, useRef } from "react";
-import { type ScrollViewInstance, StyleSheet, View } from "react-native";
+import {
+  type ScrollViewInstance,
+  type StyleProp,
+  StyleSheet,
+  View,
+  type ViewStyle,
+} from "react-native";
 import { KeyboardAwareScrollView } from "@/ui/components/KeyboardAwareScrollView";
 import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
-import type { ModalHeaderOptions } from "@/ui/navigation/ModalHeaderOptions";
-import { useAppNavigation } from "@/ui/navigation/useAppNavigation";
-import { useModalHeader } from "@/ui/navigation/useModalHeader";
+import type { ModalHeaderOptions } from "../ModalHeaderOptions";
+import { useAppNavigation } from "../useAppNavigation";
+import { useModalHeader } from "../useModalHeader";
 import { SaveProgress, type SaveProgressProps } from "./SaveProgress";
 
-interface DocumentFormPageProps extends SaveProgressProps {
+interface FormPageProps extends SaveProgressProps {
   /** The title, what the header's buttons do, and whether there is something to save. */
   header: Omit<ModalHeaderOptions, "navigation">;
   children: ReactNode;
+  /** Takes the place of the form while there is nothing to fill in yet. */
+  cover?: ReactNode;
   /** Stays below what scrolls. */
   footer?: ReactNode;
+  contentStyle?: StyleProp<ViewStyle>;
+  testID?: string;
 }
 
 const createStyles = ({ safeAreaInsets, spacing: { gapL } }: StyleContext) =>
@@ -27,13 +37,16 @@ const createStyles = ({ safeAreaInsets, spacing: { gapL } }: StyleContext) =>
     },
   });
 
-/** A form of a document modal. What becomes of saving it shows at its top. */
-export const DocumentFormPage = ({
+/** A form over a flow. What becomes of saving it shows at its top. */
+export const FormPage = ({
   header,
   children,
+  cover,
   footer,
+  contentStyle,
+  testID,
   ...progress
-}: DocumentFormPageProps) => {
+}: FormPageProps) => {
   const { isMutationPending, errorCode } = progress;
   const styles = useThemeAwareObject(createStyles);
   const navigation = useAppNavigation();
@@ -44,13 +57,15 @@ export const DocumentFormPage = ({
     if (isMutationPending || errorCode) scrollView.current?.scrollTo({ y: 0 });
   }, [isMutationPending, errorCode]);
 
+  if (cover) return cover;
   return (
     <View style={styles.page}>
       <KeyboardAwareScrollView
         ref={scrollView}
         onScroll={handleScroll}
         scrollEventThrottle={16}
-        contentContainerStyle={styles.content}
+        contentContainerStyle={[styles.content, contentStyle]}
+        testID={testID}
       >
         <SaveProgress {...progress} />
         {children}

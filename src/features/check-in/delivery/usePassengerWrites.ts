@@ -3,8 +3,8 @@ import { addSpacesBetween } from "@/common/texts";
 import type { DeliveryPax } from "@/services/backend/delivery/paxRecords";
 import { QueryWithExtensionsErrorCode } from "@/services/backend/queries/QueryWithExtensionsErrorCode";
 import { showToastOrAlert } from "@/ui/components/notices";
-import { useDelivery } from "../../delivery/useDelivery";
 import type { PassengerParams } from "./PassengerParams";
+import { useDelivery } from "./useDelivery";
 
 export interface WriteOptions {
   /** True: loads the delivery anew when the screen opens. */
