@@ -1,17 +1,13 @@
 import { useEffect } from "react";
 import { useTranslation } from "react-i18next";
-import { StyleSheet } from "react-native";
 import { ModalScreen, type StackScreen } from "@/navigation/routeNames";
 import { useCountries } from "@/services/backend/queries/useCountries";
 import { AnalyticsScreen } from "@/services/platform/analytics";
 import { logError } from "@/services/platform/logging";
 import { SkeletonBoneAnimationProvider } from "@/ui/components/Skeleton";
-import { Text } from "@/ui/components/Text";
 import { useRouteAwareIdentityContext, useSetAnalyticsScreen } from "@/ui/components/tracking";
 import { useLazyFlag } from "@/ui/components/useLazyFlag";
 import { generateTestID } from "@/ui/design-system/testIdentifiers";
-import { Tokens } from "@/ui/design-system/tokens";
-import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
 import { RouteAwareIdentityProvider } from "@/ui/navigation/RouteAwareIdentityProvider";
 import type { AppRoute } from "@/ui/navigation/RouteParams";
 import { SomethingWentWrong } from "@/ui/navigation/SomethingWentWrong";
@@ -25,8 +21,6 @@ import { PaxInfoCardSkeleton } from "./PaxInfoCardSkeleton";
 import { PersonalDataCard } from "./PersonalDataCard";
 
 const SCREEN_ID = "OCI_PersonalData";
-
-const styles = StyleSheet.create({ header: { marginBottom: Tokens.spacing.gapL } });
 
 /** The step that needs the nationality, the residence and the contact data of everybody who flies. */
 export const PersonalData = ({ route }: { route: AppRoute<typeof StackScreen.PersonalData> }) => {
@@ -83,17 +77,9 @@ export const PersonalData = ({ route }: { route: AppRoute<typeof StackScreen.Per
     <RouteAwareIdentityProvider identityTag={AnalyticsScreen.OCIPersonalData}>
       <OnlineCheckInModalContainer
         title={t("personal_data")}
-        headerStyle={styles.header}
+        subtitle={t("personal_data_title")}
         testID={generateTestID([SCREEN_ID, "personal_data"])}
       >
-        <Text
-          categoryIOS={TextCategoryIOS.BodyRegular}
-          categoryAndroid={TextCategoryAndroid.BodyLarge}
-          status="secondary"
-          spacing="gapXxl"
-        >
-          {t("personal_data_title")}
-        </Text>
         <SkeletonBoneAnimationProvider>
           {areSkeletonsShown
             ? [1, 2, 3].map((index) => (

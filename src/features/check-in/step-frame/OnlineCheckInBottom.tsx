@@ -1,8 +1,5 @@
-import { StyleSheet, View } from "react-native";
-import { Button, type ButtonProps } from "@/ui/components/Button";
-import { Text } from "@/ui/components/Text";
-import { Tokens } from "@/ui/design-system/tokens";
-import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import type { ButtonProps } from "@/ui/components/Button";
+import { StepBottom } from "@/ui/navigation/flow/StepBottom";
 
 interface OnlineCheckInBottomProps {
   hint?: string;
@@ -16,8 +13,6 @@ interface OnlineCheckInBottomProps {
   trackingData?: object;
 }
 
-const styles = StyleSheet.create({ column: { gap: Tokens.spacing.gapXxl } });
-
 /** What a check-in step puts into the area at the bottom: the one button that leads on. */
 export const OnlineCheckInBottom = ({
   hint,
@@ -29,24 +24,18 @@ export const OnlineCheckInBottom = ({
   identityTag,
   trackingData,
 }: OnlineCheckInBottomProps) => (
-  <View style={styles.column}>
-    {hint && (
-      <Text
-        categoryIOS={TextCategoryIOS.CalloutRegular}
-        categoryAndroid={TextCategoryAndroid.BodyLarge}
-      >
-        {hint}
-      </Text>
-    )}
-    <Button
-      type="primary"
-      label={buttonLabel}
-      onPress={onPress}
-      disabled={isButtonDisabled}
-      isLoading={isLoading}
-      testID={buttonTestID}
-      identityTag={identityTag && `${identityTag}_continue_Button`}
-      trackingData={trackingData}
-    />
-  </View>
+  <StepBottom
+    hint={hint}
+    buttonProps={[
+      {
+        label: buttonLabel,
+        onPress,
+        disabled: isButtonDisabled,
+        isLoading,
+        testID: buttonTestID,
+        identityTag: identityTag && `${identityTag}_continue_Button`,
+        trackingData,
+      },
+    ]}
+  />
 );

@@ -16,7 +16,7 @@ const styles = StyleSheet.create({
   header: { alignItems: "center", gap: gapS, paddingTop: gapL },
 });
 
-/** Whose data a document modal asks for. */
+/** Whose data a form asks for. */
 export const PassengerHeader = ({ top, passengerName }: PassengerHeaderProps) => (
   <View style={styles.header}>
     {top}

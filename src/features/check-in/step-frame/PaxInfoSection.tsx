@@ -1,8 +1,7 @@
 import { StyleSheet, View } from "react-native";
-import { Text } from "@/ui/components/Text";
 import { generateTestID } from "@/ui/design-system/testIdentifiers";
 import { Primitives, Tokens } from "@/ui/design-system/tokens";
-import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { LabelledText } from "@/ui/navigation/flow/LabelledText";
 
 interface PaxInfoSectionProps {
   content: string;
@@ -22,24 +21,13 @@ const styles = StyleSheet.create({
 /** A titled text in a passenger's card. */
 export const PaxInfoSection = ({ content, title, testID, showSeperator }: PaxInfoSectionProps) => (
   <View testID={testID}>
-    {title && (
-      <Text
-        categoryIOS={TextCategoryIOS.FootnoteRegular}
-        categoryAndroid={TextCategoryAndroid.BodySmall}
-        status="secondary"
-        spacing="gapXs"
-        testID={generateTestID([testID, "title"])}
-      >
-        {title}
-      </Text>
-    )}
-    <Text
-      categoryIOS={TextCategoryIOS.BodyRegular}
-      categoryAndroid={TextCategoryAndroid.BodyLarge}
-      testID={generateTestID([testID, "body"])}
-    >
-      {content}
-    </Text>
+    <LabelledText
+      label={title}
+      text={content}
+      spacing="gapXs"
+      labelTestID={generateTestID([testID, "title"])}
+      textTestID={generateTestID([testID, "body"])}
+    />
     {showSeperator && (
       <View style={styles.separator} testID={generateTestID([testID, "separator"])} />
     )}

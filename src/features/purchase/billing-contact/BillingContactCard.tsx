@@ -2,7 +2,7 @@ import { useTranslation } from "react-i18next";
 import { addSpacesBetween, addSymbolsBetween } from "@/common/texts";
 import type { Address } from "@/services/backend/cart/address";
 import { generateTestID } from "@/ui/design-system/testIdentifiers";
-import { DetailsCard } from "../step-frame/DetailsCard";
+import { StepCard } from "@/ui/navigation/flow/StepCard";
 import { BillingContactCardBlock } from "./BillingContactCardBlock";
 import { isBillingContactComplete } from "./isBillingContactComplete";
 
@@ -11,6 +11,8 @@ interface BillingContactCardProps {
   onAddEditPressed: () => void;
   testID: string;
 }
+
+const ADD_LABEL = "translationBundle:billingContact:items:addBillingContactDetails";
 
 export const BillingContactCard = ({
   billingContactData: contact,
@@ -21,15 +23,19 @@ export const BillingContactCard = ({
   const createTestID = (part: string) => generateTestID([testID, part]);
 
   return (
-    <DetailsCard
+    <StepCard
       title={t("translationBundle:billingContact:items:headline")}
       isComplete={isBillingContactComplete(contact)}
-      addLabelKey="translationBundle:billingContact:items:addBillingContactDetails"
-      onPress={onAddEditPressed}
+      addLabel={t(ADD_LABEL)}
+      onAdd={onAddEditPressed}
+      iconSide="rightIcon"
+      identityTags={{ add: ADD_LABEL, edit: "translationBundle:buttons:edit" }}
       testID={testID}
-      titleTestID={createTestID("headline")}
-      addButtonTestID={createTestID("addbutton")}
-      editButtonTestID={createTestID("editbutton")}
+      testIDs={{
+        title: createTestID("headline"),
+        add: createTestID("addbutton"),
+        edit: createTestID("editbutton"),
+      }}
     >
       {contact && (
         <>
@@ -57,6 +63,6 @@ export const BillingContactCard = ({
           />
         </>
       )}
-    </DetailsCard>
+    </StepCard>
   );
 };

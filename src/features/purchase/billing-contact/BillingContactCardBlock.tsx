@@ -10,12 +10,9 @@ interface BillingContactCardBlockProps {
   testID?: string;
 }
 
-const { gapXs, gapM } = Tokens.spacing;
-
 const styles = StyleSheet.create({
-  block: { gap: gapXs },
   ruled: {
-    paddingBottom: gapM,
+    paddingBottom: Tokens.spacing.gapM,
     borderBottomWidth: 1,
     borderBottomColor: Primitives.color.neutral.grey1,
   },
@@ -27,10 +24,11 @@ export const BillingContactCardBlock = ({
   isLast = false,
   testID,
 }: BillingContactCardBlockProps) => (
-  <View style={[styles.block, !isLast && styles.ruled]} testID={testID}>
+  <View style={!isLast && styles.ruled} testID={testID}>
     <LabelledText
       label={label}
       text={content}
+      spacing="gapXs"
       labelTestID={generateTestID([testID, "label"])}
       textTestID={generateTestID([testID, "text"])}
     />

@@ -6,7 +6,6 @@ import type { CreateCart } from "@/services/backend/cart/requestRecords";
 import { queryClient } from "@/services/backend/queryClient";
 import { connectSandbox } from "@/services/backend/testing/connectSandbox";
 import { customerAddress } from "@/services/backend/testing/createCart";
-import { showDialog } from "@/services/platform/dialog";
 import { logger } from "@/services/platform/logging";
 import { generateTestID } from "@/ui/design-system/testIdentifiers";
 import { navigationRef } from "@/ui/navigation/navigationRef";
@@ -18,10 +17,6 @@ import "./BillingContactScreen";
 
 jest.mock("@/services/backend/guest-account/getValidAccessToken", () => ({
   getValidAccessToken: async () => "guest-token",
-}));
-jest.mock("@/services/platform/dialog", () => ({
-  ...jest.requireActual("@/services/platform/dialog"),
-  showDialog: jest.fn(),
 }));
 
 const path = "/services/carts";
@@ -140,11 +135,7 @@ test("what can't be saved is said, stays, and is told to nobody else", async () 
   await sandbox.scriptAnswers({ path, method: "PATCH", status: 409, times: 1 });
   await type("contact_details_email", "ada.new@sample.example ");
   await save();
-  await waitFor(() =>
-    expect(showDialog).toHaveBeenCalledWith(
-      expect.objectContaining({ message: i18n.t("general:try_again_later") }),
-    ),
-  );
+  await screen.findByText(i18n.t("errorMessages:something_went_wrong_body_default"));
   expect(lines.join("\n")).not.toMatch(/Ada|Berg|sample\.example/);
   await waitOutDoubleTap();
   await save();

@@ -6,7 +6,7 @@ import type { CartPax } from "@/services/backend/cart/records";
 import { Text } from "@/ui/components/Text";
 import { generateTestID } from "@/ui/design-system/testIdentifiers";
 import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
-import { DetailsCard } from "../step-frame/DetailsCard";
+import { StepCard } from "@/ui/navigation/flow/StepCard";
 import {
   formatPassengerFullNameWithTitle,
   formatPassengerTypeTitle,
@@ -24,6 +24,8 @@ interface PassengerDetailsCardProps {
   onAddEditPress: (title: string) => void;
   testID: string;
 }
+
+const ADD_LABEL = "translationBundle:passengerDetails:items:addPassengerDetails";
 
 export const PassengerDetailsCard = ({
   pax,
@@ -47,15 +49,19 @@ export const PassengerDetailsCard = ({
       );
 
   return (
-    <DetailsCard
+    <StepCard
       title={title}
       isComplete={isComplete}
-      addLabelKey="translationBundle:passengerDetails:items:addPassengerDetails"
-      onPress={() => onAddEditPress(title)}
+      addLabel={t(ADD_LABEL)}
+      onAdd={() => onAddEditPress(title)}
+      iconSide="rightIcon"
+      identityTags={{ add: ADD_LABEL, edit: "translationBundle:buttons:edit" }}
       testID={generateTestID([testID, isComplete ? "completed" : "empty"])}
-      titleTestID={generateTestID([testID, "passenger_display_name"])}
-      addButtonTestID={generateTestID([testID, "add_button"])}
-      editButtonTestID={generateTestID([testID, "edit_button"])}
+      testIDs={{
+        title: generateTestID([testID, "passenger_display_name"]),
+        add: generateTestID([testID, "add_button"]),
+        edit: generateTestID([testID, "edit_button"]),
+      }}
     >
       <Text
         categoryIOS={TextCategoryIOS.BodyRegular}
@@ -70,6 +76,6 @@ export const PassengerDetailsCard = ({
           ", ",
         )}
       </Text>
-    </DetailsCard>
+    </StepCard>
   );
 };

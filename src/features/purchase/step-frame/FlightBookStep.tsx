@@ -1,11 +1,9 @@
 import type { PropsWithChildren } from "react";
-import { StyleSheet, View } from "react-native";
+import { StyleSheet } from "react-native";
 import { Container } from "@/ui/components/Container";
-import { Text } from "@/ui/components/Text";
 import { generateTestID } from "@/ui/design-system/testIdentifiers";
 import { Tokens } from "@/ui/design-system/tokens";
-import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
-import { StickyBottomAwareScrollView } from "@/ui/navigation/StickyBottomAwareScrollView";
+import { StepPage } from "@/ui/navigation/flow/StepPage";
 
 interface FlightBookStepProps {
   headline: string;
@@ -20,7 +18,7 @@ const { gapS, gapL, gapXl } = Tokens.spacing;
 
 const styles = StyleSheet.create({
   screen: { padding: 0 },
-  content: { gap: gapL, paddingTop: gapXl, paddingHorizontal: gapL },
+  content: { gap: gapL, paddingTop: gapXl },
   header: { gap: gapS, marginBottom: gapS },
 });
 
@@ -34,27 +32,16 @@ export const FlightBookStep = ({
   children,
 }: PropsWithChildren<FlightBookStepProps>) => (
   <Container style={styles.screen} testID={generateTestID([testID])}>
-    <StickyBottomAwareScrollView contentContainerStyle={styles.content}>
-      <View style={styles.header}>
-        <Text
-          categoryIOS={TextCategoryIOS.Title3}
-          categoryAndroid={TextCategoryAndroid.TitleLarge}
-          accessibilityRole="header"
-          onPress={onHeadlinePress}
-          testID={headlineTestID}
-        >
-          {headline}
-        </Text>
-        <Text
-          categoryIOS={TextCategoryIOS.BodyRegular}
-          categoryAndroid={TextCategoryAndroid.BodyLarge}
-          status="secondary"
-          testID={generateTestID([testID, "subline"])}
-        >
-          {subline}
-        </Text>
-      </View>
+    <StepPage
+      title={headline}
+      onTitlePress={onHeadlinePress}
+      titleTestID={headlineTestID}
+      subtitle={subline}
+      subtitleTestID={generateTestID([testID, "subline"])}
+      headerStyle={styles.header}
+      contentContainerStyle={styles.content}
+    >
       {children}
-    </StickyBottomAwareScrollView>
+    </StepPage>
   </Container>
 );

@@ -1,24 +1,34 @@
-import { Text } from "@/ui/components/Text";
+import { Text, type TextProps } from "@/ui/components/Text";
 import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
 
 interface LabelledTextProps {
-  label: string;
+  label?: string;
   text: string;
   labelTestID?: string;
   textTestID?: string;
+  spacing?: TextProps["spacing"];
 }
 
 /** A detail of what was entered, with its name above it. */
-export const LabelledText = ({ label, text, labelTestID, textTestID }: LabelledTextProps) => (
+export const LabelledText = ({
+  label,
+  text,
+  labelTestID,
+  textTestID,
+  spacing,
+}: LabelledTextProps) => (
   <>
-    <Text
-      categoryIOS={TextCategoryIOS.FootnoteRegular}
-      categoryAndroid={TextCategoryAndroid.BodySmall}
-      status="secondary"
-      testID={labelTestID}
-    >
-      {label}
-    </Text>
+    {label && (
+      <Text
+        categoryIOS={TextCategoryIOS.FootnoteRegular}
+        categoryAndroid={TextCategoryAndroid.BodySmall}
+        status="secondary"
+        spacing={spacing}
+        testID={labelTestID}
+      >
+        {label}
+      </Text>
+    )}
     <Text
       categoryIOS={TextCategoryIOS.BodyRegular}
       categoryAndroid={TextCategoryAndroid.BodyLarge}

@@ -1,9 +1,9 @@
 import type { ReactNode } from "react";
+import { StyleSheet } from "react-native";
 import type { StackScreen } from "@/navigation/routeNames";
 import type { Delivery } from "@/services/backend/delivery/records";
-import { Text } from "@/ui/components/Text";
 import { generateTestID } from "@/ui/design-system/testIdentifiers";
-import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { Tokens } from "@/ui/design-system/tokens";
 import { useStickyBottom, useStickyBottomAppNavigation } from "@/ui/navigation/stickyBottom";
 import { getNextOCIStep } from "../../flow/stepOrder";
 import { OnlineCheckInBottom } from "../../step-frame/OnlineCheckInBottom";
@@ -23,6 +23,8 @@ interface DocumentStepProps {
   /** A card for each passenger. */
   children: ReactNode;
 }
+
+const styles = StyleSheet.create({ header: { gap: Tokens.spacing.gapXxl } });
 
 /** A step that only some check-ins have; it shows what is known of each passenger. */
 export const DocumentStep = ({
@@ -55,15 +57,7 @@ export const DocumentStep = ({
   );
 
   return (
-    <OnlineCheckInModalContainer title={title}>
-      <Text
-        categoryIOS={TextCategoryIOS.BodyRegular}
-        categoryAndroid={TextCategoryAndroid.BodyLarge}
-        status="secondary"
-        spacing="gapXxl"
-      >
-        {subtitle}
-      </Text>
+    <OnlineCheckInModalContainer title={title} subtitle={subtitle} headerStyle={styles.header}>
       {children}
     </OnlineCheckInModalContainer>
   );
