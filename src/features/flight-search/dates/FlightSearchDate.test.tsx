@@ -178,6 +178,18 @@ test.each<[string, Search, number[]]>([
   await screen.findByText("No flights found");
 });
 
+test("a way there whose day has passed is asked for again", async () => {
+  await sandbox.scriptAnswers({ path, body: toAnswer([10, 15]) });
+  const yesterday = addDays(deviceLocalDateToDateOnly(today), -1);
+  const store = await open({ outboundDate: yesterday, inboundDate: toDay(15) });
+  await waitForDay(10);
+  expect(screen.getByTestId("title")).toHaveTextContent("Select departure");
+  expect(store.getState().flightSearch.selectedData).toMatchObject({
+    outboundDate: null,
+    inboundDate: null,
+  });
+});
+
 test("after midnight the days are those of the new day", async () => {
   await sandbox.scriptAnswers(
     { path, body: toAnswer([10]), times: 1 },

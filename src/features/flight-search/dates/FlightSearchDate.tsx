@@ -1,4 +1,5 @@
-import { useEffect, useLayoutEffect, useRef } from "react";
+import { useFocusEffect } from "@react-navigation/native";
+import { useCallback, useEffect, useLayoutEffect, useRef } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { SafeAreaView } from "react-native-safe-area-context";
@@ -94,12 +95,23 @@ export const FlightSearchDate = () => {
     else if (!inboundDate) inboundField.current?.focus();
   }, [outboundDate, inboundDate, error, areFieldsDisabled]);
 
+  const emptyDates = useCallback(
+    () =>
+      dispatch(
+        flightSearchSlice.actions.updateSelectedData({ outboundDate: null, inboundDate: null }),
+      ),
+    [dispatch],
+  );
   const clear = () => {
-    dispatch(
-      flightSearchSlice.actions.updateSelectedData({ outboundDate: null, inboundDate: null }),
-    );
+    emptyDates();
     logTap("reset_button");
   };
+  // The calendar can't take back a day that has passed. Later screens keep it: there it may still be that day.
+  useFocusEffect(
+    useCallback(() => {
+      if (outboundDate && outboundDate < today) emptyDates();
+    }, [outboundDate, today, emptyDates]),
+  );
 
   const confirmSearchForFlightsButton = () => {
     logTap("confirm_button", {
