@@ -142,6 +142,16 @@ test("recommendations follow the language of the app at once", async () => {
   await act(() => i18n.changeLanguage("en-GB"));
 });
 
+test("recommendations stay while those in another language can't be loaded", async () => {
+  await openBookTab();
+  await screen.findByText("Hidden coves and mountain villages");
+  await sandbox.scriptAnswers({ path: "/content/api/topdestinations", status: 500 });
+  await act(() => i18n.changeLanguage("de-DE"));
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+  expect(screen.getByText("Hidden coves and mountain villages")).toBeOnTheScreen();
+  await act(() => i18n.changeLanguage("en-GB"));
+});
+
 test("without recommendations there is no headline for them", async () => {
   const answer = { path: "/content/api/topdestinations", status: 200, body: { items: [] } };
   await sandbox.scriptAnswers(answer);

@@ -1,6 +1,5 @@
 import { useFocusEffect } from "@react-navigation/native";
-import { keepPreviousData } from "@tanstack/react-query";
-import { useCallback } from "react";
+import { useCallback, useState } from "react";
 import { convertTimeObjectToMilliseconds } from "@/common/durations";
 import { useNewestRef } from "@/common/hooks/useNewestRef";
 import {
@@ -18,14 +17,17 @@ import { useServiceQuery } from "@/services/backend/typed-client/useServiceQuery
 
 const MAXIMUM_AGE = convertTimeObjectToMilliseconds({ minutes: 30 });
 
-/** What the content service recommends, by language, fetched anew when the screen comes back after a while. */
+/**
+ * What the content service recommends, by language, fetched anew when the screen comes back after a while.
+ * The last answer stays until another one is there.
+ */
 export const useTopDestinationsFocusEffect = () => {
   const isGerman = getSimpleLanguageCode(getCurrentLanguage()) === SimplifiedLanguageCodes.de;
   const language = isGerman ? LanguageCode.deDE : LanguageCode.enUS;
   const query = useServiceQuery(
     [...optimizelyHooks.getKeyByPath("get", "/api/topdestinations"), language],
     () => optimizelyApiClient.getApitopdestinations({ headers: { "Accept-Language": language } }),
-    { staleTime: MAXIMUM_AGE, retry: false, placeholderData: keepPreviousData },
+    { staleTime: MAXIMUM_AGE, retry: false },
   );
   const newestQuery = useNewestRef(query);
   useFocusEffect(
@@ -35,5 +37,10 @@ export const useTopDestinationsFocusEffect = () => {
       if (isLoadingError) void refetch();
     }, [newestQuery]),
   );
-  return useHookWithFocusEffect(query, MAXIMUM_AGE).data;
+  useHookWithFocusEffect(query, MAXIMUM_AGE);
+
+  const { data } = query;
+  const [lastAnswer, setLastAnswer] = useState(data);
+  if (data && data !== lastAnswer) setLastAnswer(data);
+  return data ?? lastAnswer;
 };
