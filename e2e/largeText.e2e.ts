@@ -1,13 +1,11 @@
 import { findSqueezedTexts } from "./findSqueezedTexts";
 import { openApp } from "./harness";
+import { createSearchedState, repeatSearch } from "./repeatSearch";
+
+const view = { language: "de-DE", size: { width: 360, height: 640 }, textScale: 1.3 } as const;
 
 test("larger text finds room in buttons and cells, and breaks no word", async () => {
-  const { page } = await openApp({
-    language: "de-DE",
-    size: { width: 360, height: 640 },
-    textScale: 1.3,
-    trips: ["checked-in", "family"],
-  });
+  const { page } = await openApp({ ...view, trips: ["checked-in", "family"] });
   const expectRoom = async () => expect(await findSqueezedTexts(page)).toEqual([]);
   const openTab = (name: string) => page.getByRole("tab", { name }).tap();
 
@@ -24,4 +22,13 @@ test("larger text finds room in buttons and cells, and breaks no word", async ()
   await page.getByTestId("more_screen_boarding_passes").tap();
   await page.getByText("Reiseklasse").first().waitFor();
   await expectRoom();
+});
+
+test("larger text breaks no word of what a fare includes", async () => {
+  const { page } = await openApp({ ...view, state: createSearchedState() });
+  await repeatSearch(page);
+  await page.getByTestId("flight_card_widget_0_cta").tap();
+  await page.getByTestId("tariff_widget_type_economy_lm_details").tap();
+  await page.getByRole("dialog").getByText("Ausgeschlossen").first().waitFor();
+  expect(await findSqueezedTexts(page)).toEqual([]);
 });

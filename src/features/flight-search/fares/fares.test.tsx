@@ -206,6 +206,9 @@ test("the details leave out a product that has no name", async () => {
   await fireEvent.press(card.getByRole("link", { name: "Details" }));
   await screen.findAllByText("Included");
   expect(screen.queryByText("For a fee")).toBeNull();
+  await act(() => sandbox.configure({ [ConfigValues.PRODUCT_STRINGS]: "{no names" }));
+  expect(screen.queryByText("Included")).toBeNull();
+  await act(() => sandbox.configure({ [ConfigValues.PRODUCT_STRINGS]: null }));
 });
 
 test("each cabin lists its fares by price, and economy alone never tells of partner airlines", async () => {

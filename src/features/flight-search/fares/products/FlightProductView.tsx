@@ -19,11 +19,16 @@ interface FlightProductViewProps {
 
 const PRODUCTS_WITH_FIXED_PRICE = ["A_CHECKIN", "V_CHECKIN"];
 
+/** With less room beside it, what the product costs gets a line of its own. */
+const SHORTEST_NAME = 135;
+
 const createStyles = ({ spacing }: StyleContext) =>
   StyleSheet.create({
     row: { flexDirection: "row", gap: spacing.gapS },
     texts: { flex: 1, alignItems: "flex-start" },
-    availability: { flexShrink: 0, maxWidth: "45%", textAlign: "right" },
+    details: { flex: 1, flexDirection: "row", flexWrap: "wrap", columnGap: spacing.gapS },
+    names: { flexGrow: 1, flexShrink: 1, flexBasis: SHORTEST_NAME, alignItems: "flex-start" },
+    availability: { marginLeft: "auto", textAlign: "right" },
   });
 
 /** What a product costs, as far as that is known. */
@@ -59,8 +64,8 @@ export const FlightProductView = ({
           </Text>
         </View>
       ) : (
-        <>
-          <View style={styles.texts}>
+        <View style={styles.details}>
+          <View style={styles.names}>
             <Text {...productTextCategory} testID={generateTestID([testID, ElementID.name])}>
               {productValueString}
             </Text>
@@ -81,7 +86,7 @@ export const FlightProductView = ({
           >
             <AvailabilityText product={product} />
           </Text>
-        </>
+        </View>
       )}
     </View>
   );

@@ -5,17 +5,14 @@ import type { FlightProductDetail } from "@/services/backend/flight-search/recor
 import { categorizeProductDetails } from "../../vacancies/productCategories";
 import { getProductValueString } from "./productTexts";
 
-/** A fare's products by category, without those that the table of names lacks. */
+/** A fare's products by category, without those that have no name. */
 export const useProductGroups = (products: FlightProductDetail[]) => {
   const { language } = useTranslation().i18n;
   const configVersion = useRemoteConfigVersion();
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: the names depend on language and configuration
   return useMemo(
-    () =>
-      categorizeProductDetails(
-        products.filter((product) => getProductValueString(product) !== undefined),
-      ),
+    () => categorizeProductDetails(products.filter(getProductValueString)),
     [products, language, configVersion],
   );
 };
