@@ -1,5 +1,6 @@
 import { act, cleanup, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { addDays, deviceLocalDateToDateOnly } from "@/common/dates";
+import { wait } from "@/common/wait";
 import { i18n, languageReady } from "@/i18n/i18n";
 import { queryClient } from "@/services/backend/queryClient";
 import { connectSandbox } from "@/services/backend/testing/connectSandbox";
@@ -148,6 +149,8 @@ test("recommendations stay while those in another language can't be loaded", asy
   await sandbox.scriptAnswers({ path: "/content/api/topdestinations", status: 500 });
   await act(() => i18n.changeLanguage("de-DE"));
   await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+  // The failure reaches the screen a moment later.
+  await act(() => wait(0));
   expect(screen.getByText("Hidden coves and mountain villages")).toBeOnTheScreen();
   await act(() => i18n.changeLanguage("en-GB"));
 });
