@@ -53,7 +53,8 @@ test("a screen whose files are out of reach says so, can be left, and comes with
 /** An app of one page and one more file, in versions that are published one after the other. */
 const createSmallApp = () => {
   const folder = mkdtempSync(join(tmpdir(), "app-"));
-  const publish = async (version: string, { isWhole = true } = {}) => {
+  /** `spoil` changes the later file after the version was put together. */
+  const publish = async (version: string, spoil?: (file: string) => void) => {
     for (const file of readdirSync(folder)) rmSync(join(folder, file));
     const script = `later-${version.repeat(32)}.js`;
     writeFileSync(
@@ -63,7 +64,7 @@ const createSmallApp = () => {
     );
     writeFileSync(join(folder, script), `export const version = "${version}";`);
     await writeServiceWorker(folder);
-    if (!isWhole) rmSync(join(folder, script));
+    spoil?.(join(folder, script));
   };
   return { folder, publish, remove: () => rmSync(folder, { recursive: true }) };
 };
@@ -110,15 +111,18 @@ test("a version is kept whole until its last tab is closed, for nothing but the 
   await page.evaluate(() => document.body.append(document.createElement("iframe")));
   const frame = page.frames()[1];
   await expect(frame?.goto(server.address)).rejects.toThrow("ERR_CONNECTION_REFUSED");
-  const website = `${server.address}${servicePaths.website}/faq`;
+  const website = `${server.address}${servicePaths.website}/faq-${"0".repeat(32)}.html`;
   await expect(page.goto(website)).rejects.toThrow("ERR_CONNECTION_REFUSED");
   expect(await readVersions(await openAnew())).toEqual(["b", "b"]);
 
-  await app.publish("c", { isWhole: false });
   server = await startSandbox({ port, staticFolder: app.folder });
-  const newest = await openAnew();
-  expect(await newest.title()).toBe("c");
-  await fetchNewVersion(newest);
+  const replace = (file: string) => writeFileSync(file, "<title>Not found</title>");
+  for (const [version, spoil] of [["c", rmSync] as const, ["d", replace] as const]) {
+    await app.publish(version, spoil);
+    const newest = await openAnew();
+    expect(await newest.title()).toBe(version);
+    await fetchNewVersion(newest);
+  }
   await server.close();
 
   const silentServer = createServer().listen(port);

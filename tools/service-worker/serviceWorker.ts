@@ -26,6 +26,7 @@ precacheAndRoute(APP_FILES, { directoryIndex: "" });
 
 /** A newer version waits until the last tab is closed, but its page may be here already and need its files. */
 registerRoute(
-  ({ sameOrigin, url }) => sameOrigin && hashedName.test(url.pathname),
+  ({ sameOrigin, url }) =>
+    sameOrigin && !isServicePath(url.pathname) && hashedName.test(url.pathname),
   async ({ request }) => (await caches.match(request)) ?? fetch(request),
 );
