@@ -51,6 +51,14 @@ export const listOf =
     return list;
   };
 
+export const filledListOf = <Entry>(readEntry: Schema<Entry>): Schema<Entry[]> => {
+  const readList = listOf(readEntry);
+  return (value) => {
+    const list = readList(value);
+    return list?.length ? list : undefined;
+  };
+};
+
 export function recordOf<Ensured extends Fields, Optional extends Fields = Record<never, never>>(
   ensured: Ensured,
   optional?: Optional,

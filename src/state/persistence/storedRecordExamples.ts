@@ -3,13 +3,13 @@
 const outbound = new Date(2026, 4, 1, 0, 30);
 const inbound = new Date(2026, 4, 15, 23, 30);
 
-const journey = {
+const flight = {
   origin: "FRA",
   destination: "CUN",
   departure: "2026-05-01T00:30:00+02:00",
   arrival: "2026-05-01T06:30:00-05:00",
-  segments: [],
 };
+const journey = { ...flight, segments: [{ ...flight, legs: [flight] }] };
 const booking = {
   surname: "Sample",
   bookingRef: "1234567",

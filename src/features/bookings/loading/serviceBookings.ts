@@ -6,7 +6,7 @@ import type { BookingApiEnvelope } from "../records/BookingApiEnvelope";
 import type { BookingDetails } from "../records/BookingDetails";
 import { describeAnswer, toBookingLoadError } from "../records/BookingLoadError";
 import { ResponseCode } from "../records/ResponseCode";
-import type { ServiceBooking, ServiceBookingFlight } from "../records/ServiceBooking";
+import { readServiceBookingFlights, type ServiceBooking } from "../records/ServiceBooking";
 import { addQuery, getBookingServiceAddress, type QueryParameter } from "./bookingServiceAddress";
 import { logBookingFailure } from "./logBookingFailure";
 
@@ -40,13 +40,13 @@ export const getAirports = async (language: string) =>
   takeData(await requestList("getAirports", "airports", [["language", language]]));
 
 export async function getFlights(origin: string, destination: string, departureDate: string) {
-  const answer = await requestList<ServiceBookingFlight>("getFlights", "flights", [
+  const answer = await requestList<unknown>("getFlights", "flights", [
     ["origin", origin],
     ["destination", destination],
     ["departureDate", departureDate],
   ]);
   logDebugInfo("FlightResponse", answer);
-  return takeData(answer);
+  return readServiceBookingFlights(takeData(answer)) ?? [];
 }
 
 /** Throws a `BookingLoadFailure`. */

@@ -1,10 +1,20 @@
-import { amount, type Fitting, flag, listOf, recordOf, type Schema, text } from "@/common/schemas";
+import {
+  amount,
+  type Fitting,
+  filledListOf,
+  filledText,
+  flag,
+  listOf,
+  recordOf,
+  type Schema,
+  text,
+} from "@/common/schemas";
 
 /**
  * Date-time with the airport's own offset: its text is the wall clock there. It is read both by the
  * places of its characters and as a moment.
  */
-const flightTime: Schema<string> = (value) =>
+export const flightTime: Schema<string> = (value) =>
   typeof value === "string" &&
   /^\d{4}-\d\d-\d\dT\d\d:\d\d/.test(value) &&
   !Number.isNaN(Date.parse(value))
@@ -12,7 +22,12 @@ const flightTime: Schema<string> = (value) =>
     : undefined;
 
 /** What no card, key or time rule can do without. */
-const route = { origin: text, destination: text, departure: flightTime, arrival: flightTime };
+const route = {
+  origin: filledText,
+  destination: filledText,
+  departure: flightTime,
+  arrival: flightTime,
+};
 
 const routeTexts = { originText: text, destinationText: text, carrier: text };
 
@@ -42,7 +57,7 @@ const readLeg = recordOf(route, {
 export type BookingLeg = Fitting<typeof readLeg>;
 
 const readSegment = recordOf(
-  { ...route, legs: listOf(readLeg) },
+  { ...route, legs: filledListOf(readLeg) },
   {
     ...flight,
     /** Place of the segment in the booking: item, journey and segment index, as "I0J1S0". */
@@ -54,7 +69,7 @@ const readSegment = recordOf(
 export type BookingSegment = Fitting<typeof readSegment>;
 
 export const readJourney = recordOf(
-  { ...route, segments: listOf(readSegment) },
+  { ...route, segments: filledListOf(readSegment) },
   {
     ...routeTexts,
     compartment: text,

@@ -1,13 +1,20 @@
+import { type Fitting, filledText, recordOf } from "@/common/schemas";
+import { entriesOf } from "@/services/entriesOf";
+import { flightTime } from "./BookingJourney";
 import type { Salutation } from "./BookingPax";
 
-export interface ServiceBookingFlight {
-  origin: string;
-  destination: string;
-  departure: string;
-  arrival: string;
-  carrier: string;
-  flightNumber: string;
-}
+/** All of it is sent with the booking. */
+const readFlight = recordOf({
+  origin: filledText,
+  destination: filledText,
+  departure: flightTime,
+  arrival: flightTime,
+  carrier: filledText,
+  flightNumber: filledText,
+});
+export type ServiceBookingFlight = Fitting<typeof readFlight>;
+
+export const readServiceBookingFlights = entriesOf("getFlights", readFlight);
 
 export interface ServiceBookingPassenger {
   firstName: string;

@@ -1,4 +1,5 @@
 import { waitFor } from "@testing-library/react-native";
+import { changeField } from "@/common/testing/changeField";
 import { setCrashCollectionEnabled } from "@/services/platform/records";
 import { connectTrips } from "../testing/connectTrips";
 import { flightSchema, initialLegSelectionFormValues } from "./flightSchema";
@@ -98,6 +99,22 @@ test("offers only flights that leave later than at this time tomorrow", async ()
   expect(await load(dayBeforeAt(all[0] ?? ""))).toEqual([all[1]]);
   await sandbox.scriptAnswers({ path: "/api/serviceBooking", status: 500 });
   expect(await load(dayBeforeAt("00:00"))).toEqual([]);
+});
+
+test("leaves out a flight that lacks something of what is sent with the booking", async () => {
+  const sandbox = await connectTrips();
+  const complete = {
+    origin: "FRA",
+    destination: "HER",
+    departure: "2999-01-01T10:00:00+01:00",
+    arrival: "2999-01-01T14:05:00+02:00",
+    carrier: "QV",
+    flightNumber: "1660",
+  };
+  const incomplete = Object.keys(complete).map((field) => changeField(complete, field));
+  const body = { code: "200", message: "", data: [null, ...incomplete, complete] };
+  await sandbox.scriptAnswers({ path: "/api/serviceBooking", body });
+  expect(await loadSelectableFlights("FRA", "HER", "2999-01-01")).toEqual([complete]);
 });
 
 test("records that flights were refused without the service's own words", async () => {
