@@ -1,4 +1,5 @@
 import { configureStore } from "@reduxjs/toolkit";
+import { changeField } from "@/common/testing/changeField";
 import type { AppDispatch } from "@/state/RootState";
 import { addBoardingPasses } from "./addBoardingPasses";
 import type { BoardingPassPassenger } from "./BoardingPassPassenger";
@@ -66,6 +67,45 @@ test("a code gives way only to another code of that day, whichever came first", 
   // One ticket, the same flight a day later.
   expect(await receive(withCode("06MAR 2045", "next"))).toEqual(["new", "next"]);
   expect(await receive(withCode("", "undated"))).toEqual(["undated", "next"]);
+});
+
+test.each([
+  "firstName",
+  "lastName",
+  "passes.0.eTicket",
+  "passes.0.flight",
+  "passes.0.departureDate",
+  "passes.0.originAirportCode",
+])("a pass without %s is the one with the same code, whichever came first", async (field) => {
+  const pass = {
+    eTicket: "7",
+    flight: "QV1",
+    departureDate: "05MAR 2045",
+    originAirportCode: "FRA",
+    barCodeStream: "M1",
+  };
+  const complete = { ...passenger("AAAAAA", ""), passes: [pass] };
+  const incomplete = changeField(complete, field);
+  for (const received of [
+    [complete, incomplete],
+    [incomplete, complete],
+  ]) {
+    const { dispatch } = createStore();
+    await dispatch(addBoardingPasses(received[0])).unwrap();
+    const stored = await dispatch(addBoardingPasses(received[1])).unwrap();
+    expect(stored).toMatchObject([
+      { id: "7_QV1_AAAAAA_ann_sample", firstName: "Ann", lastName: "Sample", pass },
+    ]);
+  }
+});
+
+test("a code that holds for two flights leaves both their passes", async () => {
+  const { dispatch, getPasses } = createStore();
+  const passes = ["QV1", "QV2"].map((flight) => ({ flight, barCodeStream: "M2" }));
+  for (const received of [passes, passes.slice(1)]) {
+    await dispatch(addBoardingPasses({ ...passenger("AAAAAA", ""), passes: received })).unwrap();
+  }
+  expect(getPasses()).toEqual(["AAAAAA QV1 ", "AAAAAA QV2 "]);
 });
 
 test("adds started together all take effect, in their order", async () => {
