@@ -142,6 +142,7 @@ test("bookings added and removed while a refresh runs stay added and removed", a
 test.each([
   ["fails", { status: 503 }],
   ["knows nobody", { body: { data: { passengers: [], segments: [] } } }],
+  ["tells only a part", { body: { data: { passengers: [{ legs: [{ id: "HAMHERQV" }] }] } } }],
 ])("bags and check-in known before survive when the check-in service %s", async (_case, answer) => {
   const store = await storeTrips("checked-in");
   const getMarks = () =>

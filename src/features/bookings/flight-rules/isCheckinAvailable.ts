@@ -5,20 +5,27 @@ import { getFlightJourneys } from "../records/getFlightJourneys";
 import { getCarrier } from "../records/getFlightName";
 import type { OciCheckInStatus, OciStatusPassenger } from "../records/OciCheckInStatus";
 
+/** Undefined where the service leaves it open. */
+type Mark = boolean | undefined;
+
 interface PassengerLegPair {
   origin: string;
   destination: string;
   carrier: string;
-  canCheckin: boolean;
-  pax: Pick<OciStatusPassenger, "firstName" | "lastName"> & { isCheckedIn: boolean };
+  canCheckin: Mark;
+  pax: Pick<OciStatusPassenger, "firstName" | "lastName"> & { isCheckedIn: Mark };
 }
 
 interface SegmentAvailability {
   segmentIndex: number;
   journeyIndex: number;
-  canCheckin: boolean;
+  canCheckin: Mark;
   passengers: PassengerLegPair["pax"][];
 }
+
+/** Whether one of the marks is set; one that is left open could be. */
+export const isAnySet = (marks: readonly Mark[]): Mark =>
+  marks.includes(true) || (marks.includes(undefined) ? undefined : false);
 
 export const mapPassengerLegPairsWithCheckinStatus = (
   passengers: readonly OciStatusPassenger[],
@@ -28,8 +35,8 @@ export const mapPassengerLegPairsWithCheckinStatus = (
       origin: id.slice(0, 3),
       destination: id.slice(3, 6),
       carrier: id.slice(6, 8),
-      canCheckin: Boolean(checkinAllowed),
-      pax: { firstName, lastName, isCheckedIn: Boolean(checkedIn) },
+      canCheckin: checkinAllowed ?? undefined,
+      pax: { firstName, lastName, isCheckedIn: checkedIn ?? undefined },
     })),
   );
 
@@ -41,13 +48,19 @@ const findPairs = (pairs: PassengerLegPair[], { legs }: BookingSegment) =>
     ),
   );
 
-const isCheckinApplicable = (journey: BookingJourney, segments: OciCheckInStatus["segments"]) =>
-  segments?.find(
+function isCheckinApplicable(
+  journey: BookingJourney,
+  segments: OciCheckInStatus["segments"],
+): Mark {
+  if (!segments) return undefined;
+  const own = segments.find(
     ({ origin, destination, date }) =>
       origin === journey.origin &&
       destination === journey.destination &&
       journey.departure.startsWith(date),
-  )?.checkinApplicable ?? false;
+  );
+  return own ? (own.checkinApplicable ?? undefined) : false;
+}
 
 /** For each segment of the booking: whether it can be checked in, and who is. */
 export function isCheckinAvailable(
@@ -64,7 +77,7 @@ export function isCheckinAvailable(
         return {
           segmentIndex,
           journeyIndex,
-          canCheckin: isApplicable && ownPairs.some(({ canCheckin }) => canCheckin),
+          canCheckin: isApplicable && isAnySet(ownPairs.map(({ canCheckin }) => canCheckin)),
           passengers: ownPairs.map(({ pax }) => pax),
         };
       });

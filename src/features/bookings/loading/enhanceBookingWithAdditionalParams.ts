@@ -1,6 +1,6 @@
 import { createNextState } from "@reduxjs/toolkit";
 import { getLegID } from "../flight-rules/getLegID";
-import { isCheckinAvailable } from "../flight-rules/isCheckinAvailable";
+import { isAnySet, isCheckinAvailable } from "../flight-rules/isCheckinAvailable";
 import type { BookingDetails } from "../records/BookingDetails";
 import type { BookingPax } from "../records/BookingPax";
 import type { BookingRetrieval } from "../records/BookingRetrieval";
@@ -24,7 +24,7 @@ const withPassengers = (
 const getSegments = (booking: BookingRetrieval) =>
   getFlightJourneys(booking.bookingDetails).flatMap(({ segments }) => segments);
 
-/** Otherwise the way to the check-in would vanish whenever its service alone fails. */
+/** Otherwise the way to the check-in would vanish whenever its service alone fails or tells only a part. */
 function keepCheckInMarks(current: BookingRetrieval, previous: BookingRetrieval) {
   const known = new Map(getSegments(previous).map((segment) => [getLegID(segment), segment]));
   for (const segment of getSegments(current)) {
@@ -53,17 +53,15 @@ export async function enhanceBookingWithAdditionalParams(
 
   return createNextState(withPassengers(record, bookingDetails, passengers), (draft) => {
     draft.surname = passengers[0]?.lastName || record.surname;
-    const availabilities = isCheckinAvailable(withFlags, status);
-    if (previous && availabilities.length === 0 && isCheckInOpen(withFlags)) {
-      keepCheckInMarks(draft, previous);
-    }
-    for (const availability of availabilities) {
+    if (previous && isCheckInOpen(withFlags)) keepCheckInMarks(draft, previous);
+    for (const availability of isCheckinAvailable(withFlags, status)) {
       const { journeyIndex, segmentIndex, canCheckin } = availability;
       const journey = getFlightJourneys(draft.bookingDetails)[journeyIndex];
       const segment = journey?.segments[segmentIndex];
       if (!segment) continue;
-      segment._canCheckIn = canCheckin;
-      segment._checkedIn = availability.passengers.some(({ isCheckedIn }) => isCheckedIn);
+      const isCheckedIn = isAnySet(availability.passengers.map((one) => one.isCheckedIn));
+      segment._canCheckIn = canCheckin ?? segment._canCheckIn;
+      segment._checkedIn = isCheckedIn ?? segment._checkedIn;
     }
   });
 }

@@ -71,7 +71,8 @@ test("check-in is open only on journeys that the status names", () => {
     isCheckinAvailable(record, status).map(({ canCheckin }) => canCheckin);
 
   expect(isOpen({ passengers, segments })).toEqual([true, false]);
-  expect(isOpen({ passengers })).toEqual([false, false]);
+  expect(isOpen({ passengers, segments: [] })).toEqual([false, false]);
+  expect(isOpen({ passengers })).toEqual([undefined, undefined]);
   expect(isOpen({ segments })).toEqual([]);
 
   const leg = "bookingDetails.items.0.flightJourneys.0.segments.0.legs.0";

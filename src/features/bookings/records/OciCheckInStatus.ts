@@ -32,7 +32,8 @@ export const readOciCheckInStatus = recordOf(
   {},
   {
     passengers: entriesOf("getCheckInStatus>passengers", readPassenger),
-    segments: entriesOf("getCheckInStatus>segments", readSegment),
+    /** Only as a whole: a journey that it doesn't name has no online check-in. */
+    segments: listOf(readSegment),
   },
 );
 export type OciCheckInStatus = Fitting<typeof readOciCheckInStatus>;
