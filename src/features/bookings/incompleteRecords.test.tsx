@@ -138,6 +138,7 @@ const describeScreens = ({ booking }: Opened) => ({
     .map(({ children }) => children.join("")),
   hasTrip: screen.queryAllByText(booking.bookingRef, hidden).length > 0,
   passes: screen.queryAllByTestId(/boarding_pass_\d$/, hidden).length,
+  waysToPasses: screen.queryAllByText("Boarding pass(es)", hidden).length,
 });
 
 const toList = <Entry,>(entry: Entry | undefined): Entry[] => (entry === undefined ? [] : [entry]);
@@ -219,15 +220,14 @@ test.each<[string, (opened: Opened) => Answer]>([
 ])("whichever field a fresh %s lacks, trip and passes stay", async (_, choose) => {
   const opened = await openScreens();
   const { record, path, toBody, load } = choose(opened);
-  const { passes } = describeScreens(opened);
+  const before = describeScreens(opened);
+  expect(before).toMatchObject({ trouble: [], hasTrip: true });
   for (const field of listFields(record).filter((name) => !/paxDetails|itemDetails/.test(name))) {
     await opened.restore({});
     await sandbox.scriptAnswers({ path, body: toBody(changeField(record, field)) });
     await act(async () => {
       await opened.dispatch(load() as ReturnType<typeof fetchBookings>);
     });
-    const found = describeScreens(opened);
-    expect({ field, ...found }).toMatchObject({ field, trouble: [], hasTrip: true });
-    expect(found.passes).toBeGreaterThanOrEqual(passes);
+    expect({ field, ...describeScreens(opened) }).toEqual({ field, ...before });
   }
 });

@@ -7,6 +7,7 @@ import { getBookingAlphaNumericRef } from "../records/getBookingAlphaNumericRef"
 import { isBookingPresent } from "../records/isBookingPresent";
 import { ResponseCode } from "../records/ResponseCode";
 import { enhanceBookingWithAdditionalParams } from "./enhanceBookingWithAdditionalParams";
+import { keepKnownCodes } from "./keepKnownCodes";
 import { logBookingFailure } from "./logBookingFailure";
 import { loadBookingByJWS, loadBookingRefresh } from "./reloadBooking";
 import { removeCancelledPax } from "./removeCancelledPax";
@@ -54,7 +55,7 @@ export async function refreshBooking(stored: BookingRetrieval): Promise<Refreshe
       logError({ functionName: "refreshBooking", error: "The answer tells of another booking" });
       return { isAnswered: false };
     }
-    bookingDetails = { ...answer, _notRetrievable: false };
+    bookingDetails = { ...keepKnownCodes(answer, bookingDetails), _notRetrievable: false };
   } else if (isBookingLoadError(answer)) {
     logBookingFailure("fetchBookings", answer);
     const isCancelled = cancellationCodes.includes(answer.responseCode);
