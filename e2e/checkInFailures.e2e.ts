@@ -158,6 +158,14 @@ test("who was accepted reads so, also when the app can't read what the service t
   await booking.getByRole("button", { name: "Check-in Overview" }).waitFor();
 });
 
+/** From now on the service tells only that it has closed, not who was accepted before. */
+const closeCheckIn = (page: Page) =>
+  page.route(/\/deliveries\/[^/]+$/, async (route) => {
+    const response = await route.fetch();
+    const closed = { messageCodes: ["ACCEPTANCE_CLOSED"], items: [], flights: [] };
+    await route.fulfill({ response, json: { ...(await response.json()), ...closed } });
+  });
+
 test.each<[Language, typeof phone]>([
   ["de-DE", smallPhone],
   ["en-GB", phone],
@@ -166,16 +174,29 @@ test.each<[Language, typeof phone]>([
   const { page, booking } = await openCheckIn("infant", { language, size });
   await page.getByText("solveig.nyman@mail.example").first().waitFor();
   await answer({ method: "POST", status: 409 });
-  await page.route(/\/deliveries\/[^/]+$/, async (route) => {
-    const response = await route.fetch();
-    const delivery = { ...(await response.json()), messageCodes: ["ACCEPTANCE_CLOSED"], items: [] };
-    await route.fulfill({ response, json: delivery });
-  });
+  await closeCheckIn(page);
   await confirmAll(page, language);
   await page.getByRole("heading", { name: texts.closed }).waitFor();
   expect(await findCutTexts(page)).toEqual([]);
   await press(page, texts.done);
   await booking.getByRole("button", { name: "Check-in", exact: true }).first().waitFor();
+});
+
+test("who was accepted just before it closed reads so, also when the answer was lost", async () => {
+  const texts = checkInTexts["en-GB"];
+  const { page } = await openCheckIn("one-refused");
+  await press(page, texts.continue);
+  await page.getByText("clara.reisinger@mail.example").waitFor();
+  await page.route(/\/acceptances/, async (route) => {
+    await route.fetch();
+    await closeCheckIn(page);
+    await route.abort();
+  });
+  await confirmAll(page, "en-GB");
+  await page.getByRole("heading", { name: texts.incomplete }).waitFor();
+  await page.getByText(texts.refused).waitFor();
+  await press(page, texts.passes);
+  await page.getByRole("heading", { name: "Anton Reisinger" }).waitFor();
 });
 
 test("a look into another app on a bad line leaves the passenger at the step", async () => {

@@ -23,6 +23,7 @@ export {
 } from "./records/contactDetails";
 export { getFlightJourneys } from "./records/getFlightJourneys";
 export { getFlightName } from "./records/getFlightName";
+export { getPassengerName, isSameName } from "./records/getPassengerName";
 export { takeOwnPassengers } from "./records/takeOwnPassengers";
 export {
   selectBookingsWithoutCheckInStatus,

@@ -13,6 +13,7 @@ import type { AppDispatch } from "@/state/RootState";
 import { useDelivery } from "../delivery/useDelivery";
 import { findRefusal } from "../flow/translateMessageCodeError";
 import { retrieveBoardingPassAfterCheckin } from "../passengers/retrieveBoardingPassAfterCheckin";
+import { acceptPassHolders } from "./acceptPassHolders";
 import {
   type CheckinResult,
   getChosenPax,
@@ -92,9 +93,14 @@ export const useCheckin = ({ deliveryId }: { deliveryId: string }) => {
       logger.error("Error during delivery refetch: ", failure);
       throw failure;
     }
-    // Once the check-in has closed there are no items any more, but whoever was accepted stays so.
     if (known && reloaded?.items.length === 0) {
-      queryClient.setQueryData<Delivery>(key, { ...reloaded, items: known.items });
+      // Once the check-in has closed there are no items any more, but whoever was accepted stays so.
+      const closed = { ...reloaded, items: known.items, flights: known.flights };
+      queryClient.setQueryData<Delivery>(key, closed);
+      // Where the acceptance's answer was lost, only the passes tell.
+      if (!isEverybodyAccepted()) {
+        queryClient.setQueryData<Delivery>(key, await dispatch(acceptPassHolders(closed)));
+      }
     }
     if (isEverybodyAccepted()) return "loaded";
     const result = getResult();
