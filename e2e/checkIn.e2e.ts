@@ -8,6 +8,9 @@ import { waitOutDoubleTap } from "./waitOutDoubleTap";
 const smallPhone = { width: 360, height: 640 };
 const phone = { width: 412, height: 915 };
 
+/** Nearly as long as the service takes, without a place to break it. */
+const longEmail = "bergstroem.familienreise.nach.mallorca.winter@mail.example";
+
 /** From the dangerous goods to the result. */
 const finish = async (page: Page, language: Language) => {
   await confirmSteps(page, language);
@@ -25,7 +28,7 @@ test.each<[Language, typeof phone]>([
   await press(page, texts.continue);
 
   await press(page, texts.add);
-  await page.getByRole("textbox", { name: texts.email }).fill("bergstroem@mail.example");
+  await page.getByRole("textbox", { name: texts.email }).fill(longEmail);
   await page.getByRole("textbox", { name: texts.phone }).fill("+49 30123456");
   await page.getByRole("switch", { name: texts.forAll }).tap();
   await press(page, texts.done);

@@ -15,7 +15,7 @@ interface PaxInfoIconProps {
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center" },
-  text: { flex: 1, marginLeft: Tokens.spacing.gapS },
+  text: { flex: 1, minWidth: 0, marginLeft: Tokens.spacing.gapS },
 });
 
 /** A line with an icon in a passenger's card. */
