@@ -3,6 +3,7 @@ import { onlineManager, QueryClientProvider } from "@tanstack/react-query";
 import { act, cleanup, renderHook, waitFor } from "@testing-library/react-native";
 import type { ReactNode } from "react";
 import { Provider } from "react-redux";
+import { i18n, languageReady } from "@/i18n/i18n";
 import { cartApi } from "@/services/backend/cart/cartApi";
 import type { Cart } from "@/services/backend/cart/records";
 import { queryClient } from "@/services/backend/queryClient";
@@ -40,6 +41,8 @@ let sandbox: Awaited<ReturnType<typeof connectSandbox>>;
 let stored: Cart;
 let lines: unknown[];
 beforeAll(async () => {
+  await languageReady;
+  await i18n.changeLanguage("en-GB");
   sandbox = await connectSandbox();
   logger.subscribe({ id: "test", severity: 1, callback: (...line) => lines.push(line.join(" ")) });
 });
@@ -212,16 +215,16 @@ test("leaving never fails, and deletes nothing that was not loaded", async () =>
 });
 
 test.each([
-  [409, 1],
-  [500, 0],
-])(
-  "a cart that the service refuses to delete with %s is said to be under way %s times",
-  async (...given) => {
-    const [status, times] = given;
-    await openCart();
-    await sandbox.scriptAnswers({ path: "/services/carts", method: "DELETE", status });
-    const { left } = await leave();
-    await act(async () => left);
-    expect(showDialog).toHaveBeenCalledTimes(times);
-  },
-);
+  [409, /A booking is under way/],
+  [404, /Already paid/],
+  [500, /^$/],
+])("a cart that can't be deleted, with %s, says what that means: %s", async (status, notice) => {
+  await openCart();
+  await sandbox.scriptAnswers({ path: "/services/carts", method: "DELETE", status });
+  const { left } = await leave();
+  await act(async () => left);
+  const said = jest
+    .mocked(showDialog)
+    .mock.calls.flatMap(([{ title, message }]) => [title, message]);
+  expect(said.join(" ")).toMatch(notice);
+});

@@ -6,12 +6,22 @@ import { logger } from "@/services/platform/logging";
 import { useCart } from "./useCart";
 import { useCheckout } from "./useCheckout";
 
-/** A cart that is being paid can't be deleted, and the screens that would say what becomes of it are gone. */
-const sayThatBookingIsUnderWay = () =>
-  showDialog({
-    title: i18n.t("general:booking_under_way_title"),
-    message: i18n.t("general:booking_under_way_text"),
-  });
+/** Whoever leaves may have paid, and the screens that would say what becomes of it are gone. */
+const explainRefusedDeletion = (status: number | undefined) => {
+  if (status === HttpStatus.Conflict) {
+    showDialog({
+      title: i18n.t("general:booking_under_way_title"),
+      message: i18n.t("general:booking_under_way_text"),
+    });
+  }
+  // The service itself deletes a cart as soon as it is booked.
+  if (status === HttpStatus.NotFound) {
+    showDialog({
+      title: i18n.t("general:already_paid_title"),
+      message: i18n.t("general:already_paid_text"),
+    });
+  }
+};
 
 /** Cleans up behind a passenger who leaves the purchase. */
 export function useCartAndCheckout(cartId?: string) {
@@ -28,9 +38,7 @@ export function useCartAndCheckout(cartId?: string) {
       () => logger.info("Cart successfully deleted"),
       (error) => {
         logger.error("Couldn't delete cart:", error);
-        if (isAxiosError(error) && error.response?.status === HttpStatus.Conflict) {
-          sayThatBookingIsUnderWay();
-        }
+        if (isAxiosError(error)) explainRefusedDeletion(error.response?.status);
       },
     );
   }

@@ -10,6 +10,7 @@ import { connectSandbox } from "@/services/backend/testing/connectSandbox";
 import { showDialog } from "@/services/platform/dialog";
 import { logger } from "@/services/platform/logging";
 import { generateTestID } from "@/ui/design-system/testIdentifiers";
+import { navigationRef } from "@/ui/navigation/navigationRef";
 import { chooseFare } from "../testing/chooseFare";
 import { openPurchaseStep } from "../testing/openPurchaseStep";
 // Loaded now, the screens open without a wait.
@@ -104,7 +105,7 @@ test("going back gives the checkout up", async () => {
   await open();
   await press("credit_card", "row");
   await press("credit_card", "add_button");
-  await fireEvent.press(screen.getByRole("button", { name: "Back" }));
+  await act(async () => navigationRef.goBack());
   await waitFor(() => expect(lines).toContain("Checkout successfully deleted"));
   expect(await takeChanges()).toEqual(["POST CreditCard", "PATCH ABORTED"]);
 });

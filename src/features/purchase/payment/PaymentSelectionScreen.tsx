@@ -1,15 +1,14 @@
-import { useLayoutEffect, useState } from "react";
+import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { ModalScreen, StackScreen } from "@/navigation/routeNames";
 import { generateTestID } from "@/ui/design-system/testIdentifiers";
-import { useTheme } from "@/ui/design-system/theme";
-import { ModalBackButton } from "@/ui/navigation/ModalBackButton";
 import type { AppRoute } from "@/ui/navigation/RouteParams";
 import { ErrorViewSize, SomethingWentWrong } from "@/ui/navigation/SomethingWentWrong";
 import { useStickyBottom, useStickyBottomNavigation } from "@/ui/navigation/stickyBottom";
 import { useCart } from "../cart/useCart";
 import { FlightBookBottom } from "../step-frame/FlightBookBottom";
 import { FlightBookStep } from "../step-frame/FlightBookStep";
+import { useAfterGoingBack } from "../useAfterGoingBack";
 import { PaymentMethodSelectionCard } from "./methods/PaymentMethodSelectionCard";
 import { PaymentMethodType } from "./PaymentMethodType";
 import { PriceOverviewCard } from "./price/PriceOverviewCard";
@@ -26,7 +25,6 @@ export const PaymentSelectionScreen = ({
   const { cartId = "" } = route.params ?? {};
   const { t } = useTranslation();
   const navigation = useStickyBottomNavigation();
-  const tintColor = useTheme().theme.colors.color.border.focus;
   const { cartQuery, paymentOptionQuery, priceBreakdown } = useCart({
     cartId,
     withPaymentOptions: true,
@@ -56,11 +54,7 @@ export const PaymentSelectionScreen = ({
     }
   };
 
-  useLayoutEffect(() => {
-    navigation.setOptions({
-      headerLeft: () => <ModalBackButton tintColor={tintColor} onPress={() => void giveUp()} />,
-    });
-  });
+  useAfterGoingBack(() => void giveUp());
 
   useStickyBottom(
     <FlightBookBottom

@@ -1,6 +1,7 @@
 import type { ParamListBase } from "@react-navigation/native";
 import { act, cleanup, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { Text } from "react-native";
+import { FEATURE } from "@/config/featureToggles";
 import { flightSearchSlice } from "@/features/flight-search";
 import { createFlightSearchStore } from "@/features/flight-search/testing/createFlightSearchStore";
 import { i18n, languageReady } from "@/i18n/i18n";
@@ -12,6 +13,7 @@ import { createCart, customerAddress } from "@/services/backend/testing/createCa
 import { createFlightVacancy } from "@/services/backend/testing/createFlightVacancy";
 import { showDialog } from "@/services/platform/dialog";
 import { isInAppBrowserAvailable, openInAppBrowser } from "@/services/platform/inAppBrowser";
+import { getSettingsStore } from "@/services/platform/settings";
 import { navigate, navigationRef } from "@/ui/navigation/navigationRef";
 import { createNativeStackNavigatorWithStickyBottom } from "@/ui/navigation/stickyBottom";
 import { renderScreen } from "@/ui/navigation/testing/renderScreen";
@@ -49,6 +51,7 @@ beforeEach(async () => {
 });
 afterEach(async () => {
   await cleanup();
+  getSettingsStore("global").remove(FEATURE.book);
   queryClient.clear();
 });
 
@@ -214,7 +217,9 @@ test("a failed cart has no total, and a retry gets one", async () => {
 
 const goBack = () => act(async () => navigationRef.goBack());
 
-test("whoever goes back gives the cart up, but not the next one", async () => {
+test("whoever goes back gives the cart up at once, but not the next one", async () => {
+  // Its later steps need the stored cart, so nothing else clears it.
+  getSettingsStore("global").set(FEATURE.book, true);
   const { store, getCart } = await open();
   await findContinue();
   await waitFor(() => expect(queryClient.isFetching()).toBe(0));
