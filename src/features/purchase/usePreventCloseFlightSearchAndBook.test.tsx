@@ -6,6 +6,7 @@ import { queryClient } from "@/services/backend/queryClient";
 import { connectSandbox } from "@/services/backend/testing/connectSandbox";
 import { createCart } from "@/services/backend/testing/createCart";
 import { askToLeave } from "@/services/platform/dialog";
+import { uiSlice } from "@/state/ui/uiSlice";
 import { navigationRef } from "@/ui/navigation/navigationRef";
 import { showTravelTab } from "@/ui/navigation/showTravelTab";
 import { openPurchaseStep } from "./testing/openPurchaseStep";
@@ -52,4 +53,18 @@ test.each([
   await act(() => showTravelTab(store.dispatch));
   expect(askToLeave).toHaveBeenCalledTimes(1);
   expect(navigationRef.getCurrentRoute()?.name).toBe(StackScreen.TabNavigation);
+});
+
+test("a form that is saved while it asks closes alone, whatever is answered then", async () => {
+  const store = await openPurchaseStep(StackScreen.FlightBookPassengerDetails, cart);
+  const form = ModalScreen.AddBillingContactModal;
+  await act(async () => navigationRef.dispatch(StackActions.push(form, { cartId: cart.id })));
+  await act(() => navigationRef.goBack());
+  await act(async () => store.dispatch(uiSlice.actions.setFinishedAddBillingContact(true)));
+  await act(() => navigationRef.goBack());
+
+  const [[question] = []] = jest.mocked(askToLeave).mock.calls;
+  await act(async () => question?.buttons.at(-1)?.onPress?.());
+  expect(askToLeave).toHaveBeenCalledTimes(1);
+  expect(navigationRef.getCurrentRoute()?.name).toBe(StackScreen.FlightBookPassengerDetails);
 });

@@ -97,14 +97,14 @@ export const usePreventCloseFlightSearchAndBook = ({
   const formFlag = forms.get(modalRouteName);
   const hasSomethingToLose = formFlag ? !finished[formFlag] : subRoutes.length > 1;
 
-  usePreventClose(!finished.finishedBooking && hasSomethingToLose, (close) =>
-    createQuestion(getTexts(t, currentSubRouteName ?? modalRouteName), {
-      stay: onAbortClose,
-      leave: () => {
-        onAcceptClose?.();
-        close();
-      },
-    }),
+  usePreventClose(
+    !finished.finishedBooking && hasSomethingToLose,
+    (leave) =>
+      createQuestion(getTexts(t, currentSubRouteName ?? modalRouteName), {
+        stay: onAbortClose,
+        leave,
+      }),
+    onAcceptClose,
   );
 
   useEffect(() => {

@@ -1,16 +1,28 @@
 import { useNavigation, usePreventRemove } from "@react-navigation/native";
 import { askToLeave, type LeaveQuestion } from "@/services/platform/dialog";
+import { useIsStillOpen } from "./useIsStillOpen";
 
 /**
  * While the guard is on, whatever would close the calling screen is held back and the passenger is
- * asked. The question's leaving button gets the given function, which closes the screen after all.
+ * asked. The question's leaving button gets the given function, which closes the screen after all,
+ * after `onLeave`.
  */
 export const usePreventClose = (
   isGuardOn: boolean,
   createQuestion: (leave: () => void) => LeaveQuestion,
+  onLeave?: () => void,
 ) => {
   const navigation = useNavigation();
+  const isStillOpen = useIsStillOpen();
+
   usePreventRemove(isGuardOn, ({ data }) =>
-    askToLeave(createQuestion(() => navigation.dispatch(data.action))),
+    askToLeave(
+      createQuestion(() => {
+        // What was being saved may have closed it behind the question; the screen below isn't meant.
+        if (!isStillOpen()) return;
+        onLeave?.();
+        navigation.dispatch(data.action);
+      }),
+    ),
   );
 };
