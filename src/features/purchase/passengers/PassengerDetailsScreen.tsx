@@ -7,6 +7,7 @@ import { useStickyBottom, useStickyBottomNavigation } from "@/ui/navigation/stic
 import { useCart } from "../cart/useCart";
 import { FlightBookBottom } from "../step-frame/FlightBookBottom";
 import { FlightBookStep } from "../step-frame/FlightBookStep";
+import { LoadFailure } from "../step-frame/LoadFailure";
 import { PassengerDetailsCard } from "./PassengerDetailsCard";
 import { groupPassengersByType, isPassengerDetailsComplete } from "./passengerRules";
 
@@ -21,7 +22,8 @@ export const PassengerDetailsScreen = ({
   const { cartId = "" } = route.params ?? {};
   const { t } = useTranslation();
   const navigation = useStickyBottomNavigation();
-  const { data: cart, refetch } = useCart({ cartId }).cartQuery;
+  const { cartQuery } = useCart({ cartId });
+  const { data: cart, refetch } = cartQuery;
   const passengers = cart?.pax;
   const fillWithTestData = usePassengerDebugAutoFill({
     cartId,
@@ -49,6 +51,7 @@ export const PassengerDetailsScreen = ({
       testID={SCREEN_ID}
       onHeadlinePress={fillWithTestData}
     >
+      <LoadFailure queries={[cartQuery]} errorMessageKey="error_passenger_details_cart" />
       {groupPassengersByType(passengers).flatMap((group) =>
         group.map((pax, index) => (
           <PassengerDetailsCard

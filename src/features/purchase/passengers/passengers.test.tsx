@@ -52,8 +52,8 @@ const ada: Passenger = {
 const adult: Passenger = { paxTypeId: "ADULT" };
 const child: Passenger = { paxTypeId: "CHILD" };
 
-const open = async (pax: Passenger[]) => {
-  const cart = await cartApi.createCart({
+const createCart = (pax: Passenger[]) =>
+  cartApi.createCart({
     agencyId: "46897",
     currencyId: "EUR",
     localeId: "en-GB",
@@ -62,6 +62,9 @@ const open = async (pax: Passenger[]) => {
       items: [{ itemType: "CartFlightItem", productId: chooseFare(passenger).id }],
     })),
   });
+
+const open = async (pax: Passenger[]) => {
+  const cart = await createCart(pax);
   const store = await openPurchaseStep(StackScreen.FlightBookPassengerDetails, cart);
   await screen.findAllByRole("button", { name: /Add passenger details|Edit/ });
   await sandbox.takeRequests();
@@ -97,6 +100,15 @@ test("shows everybody by age, and leads on once nobody's details are missing", a
   await press("Add passenger details");
   expect(await findElement("headline")).toHaveTextContent("Who is going to sit next to Ada?");
   expect(screen.queryByText("Academic title (optional)")).toBeNull();
+});
+
+test("a step whose cart can't be loaded says so, and can load it again", async () => {
+  const cart = await createCart([ada]);
+  await sandbox.scriptAnswers({ path, method: "GET", status: 500, times: 1 });
+  await openPurchaseStep(StackScreen.FlightBookPassengerDetails, cart);
+  await press("Try again");
+  expect(await screen.findByText("Prof. Dr. Ada Maria Berg")).toBeOnTheScreen();
+  expect(screen.queryByRole("button", { name: "Try again" })).toBeNull();
 });
 
 test("children are shared out among the adults, who are numbered until they have names", async () => {

@@ -3,11 +3,11 @@ import { useTranslation } from "react-i18next";
 import { ModalScreen, StackScreen } from "@/navigation/routeNames";
 import { generateTestID } from "@/ui/design-system/testIdentifiers";
 import type { AppRoute } from "@/ui/navigation/RouteParams";
-import { ErrorViewSize, SomethingWentWrong } from "@/ui/navigation/SomethingWentWrong";
 import { useStickyBottom, useStickyBottomNavigation } from "@/ui/navigation/stickyBottom";
 import { useCart } from "../cart/useCart";
 import { FlightBookBottom } from "../step-frame/FlightBookBottom";
 import { FlightBookStep } from "../step-frame/FlightBookStep";
+import { LoadFailure } from "../step-frame/LoadFailure";
 import { useAfterGoingBack } from "../useAfterGoingBack";
 import { PaymentMethodSelectionCard } from "./methods/PaymentMethodSelectionCard";
 import { PaymentMethodType } from "./PaymentMethodType";
@@ -70,9 +70,6 @@ export const PaymentSelectionScreen = ({
   );
 
   const cart = cartQuery.data;
-  const failedQuery = [cartQuery, paymentOptionQuery].find(
-    ({ data, errorCode }) => errorCode && !data,
-  );
   return (
     <FlightBookStep
       headline={t("translationBundle:paymentSelection:headline")}
@@ -80,14 +77,7 @@ export const PaymentSelectionScreen = ({
       testID={SCREEN_ID}
       headlineTestID={generateTestID([SCREEN_ID, "title"])}
     >
-      {failedQuery && (
-        <SomethingWentWrong
-          size={ErrorViewSize.Small}
-          errorCode={failedQuery.errorCode}
-          onTryAgain={failedQuery.manuallyRefetch}
-          isTryingAgain={failedQuery.isManuallyRefetching}
-        />
-      )}
+      <LoadFailure queries={[cartQuery, paymentOptionQuery]} />
       {cart && (
         <PriceOverviewCard
           totalPrice={(checkout ?? cart).totalAmount}
