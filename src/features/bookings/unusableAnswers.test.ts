@@ -73,6 +73,13 @@ describe.each([
   });
 });
 
+test("an answer that names no passenger takes nobody's trip away", async () => {
+  const { store, record } = await storeTrip();
+  await answerWith({ ...record.bookingDetails, paxes: [] });
+  await store.dispatch(fetchBookings());
+  expect(store.getState().bookings.data).toEqual([record]);
+});
+
 test("a booking that was set aside can be added again, and is there once", async () => {
   const { record } = await storeTrip();
   const stored = { ...record, bookingRef: undefined, bookingDetails: { reference: {} } };

@@ -27,7 +27,8 @@ function readAnswer(
   }
   const [received] = isRecord(body) && Array.isArray(body.data) ? body.data : [];
   const booking = readBookingDetails(received);
-  if (booking) return { ...booking, _receivedAt: new Date().toISOString() };
+  // A stored one may be left without passengers, when all of them were cancelled.
+  if (booking?.paxes.length) return { ...booking, _receivedAt: new Date().toISOString() };
   const isEmptyAnswer = responseCode !== undefined && received === undefined;
   return isEmptyAnswer ? undefined : { httpStatus };
 }
