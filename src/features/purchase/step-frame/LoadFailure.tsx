@@ -1,4 +1,5 @@
 import type { ComponentProps } from "react";
+import { StyleSheet } from "react-native";
 import { ErrorViewSize, SomethingWentWrong } from "@/ui/navigation/SomethingWentWrong";
 import type { useCart } from "../cart/useCart";
 
@@ -9,6 +10,8 @@ interface LoadFailureProps
   /** What the step can't do without. */
   queries: CartQueries[keyof CartQueries][];
 }
+
+const styles = StyleSheet.create({ banner: { marginHorizontal: 0 } });
 
 /** Says in a purchase step that nothing came to show in it, with a way to try again. */
 export const LoadFailure = ({ queries, errorMessageKey }: LoadFailureProps) => {
@@ -21,6 +24,7 @@ export const LoadFailure = ({ queries, errorMessageKey }: LoadFailureProps) => {
         errorMessageKey={errorMessageKey}
         onTryAgain={failed.manuallyRefetch}
         isTryingAgain={failed.isManuallyRefetching}
+        style={styles.banner}
       />
     )
   );
