@@ -153,6 +153,10 @@ test("screen readers pass over pictures that only decorate", async () => {
   const page = await open("Pictures");
   await page.locator("img").first().waitFor();
   expect(await page.locator("img:not([alt=''])").count()).toBe(0);
+
+  const drawings = await open("Illustrations");
+  await drawings.locator("svg").first().waitFor();
+  expect(await drawings.getByRole("img").count()).toBe(0);
 });
 
 test("a counter at its limit keeps the keyboard's focus", async () => {

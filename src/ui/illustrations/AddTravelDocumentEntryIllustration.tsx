@@ -1,7 +1,7 @@
 import { ClipPath, Defs, G, Path, Svg, type SvgProps } from "react-native-svg";
 
 const AddTravelDocumentEntryIllustration = (props: SvgProps) => (
-  <Svg width={91} height={90} fill="none" {...props}>
+  <Svg aria-hidden width={91} height={90} fill="none" {...props}>
     <Defs>
       <ClipPath id="AddTravelDocumentEntryIllustration">
         <Path d="M0.5 0h90v90h-90z" />

@@ -1,7 +1,7 @@
 import { Path, Svg, type SvgProps } from "react-native-svg";
 
 const CruiseSVG = (props: SvgProps) => (
-  <Svg width={81} height={80} viewBox="0 0 81 80" fill="none" {...props}>
+  <Svg aria-hidden width={81} height={80} viewBox="0 0 81 80" fill="none" {...props}>
     <Path
       fill="#fff"
       d="M60.3 21l5 11.6 2.4 0 4.1 14 5.8 0-8.2 21.4-52.8 0c-5.8-4.9-9.1-12.4-10.8-21.4l10.8 0 0-11.6q0-1 0.7-1.7 0.7-0.7 1.7-0.7l6.6 0 0-9.1q0-1 0.8-1.8 0.7-0.7 1.7-0.7l17.5 0 1.5-12.4 9.9 0-1.5 12.4 4.8 0z"

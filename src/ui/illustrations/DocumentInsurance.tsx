@@ -1,7 +1,7 @@
 import { ClipPath, Defs, G, Path, Svg, type SvgProps } from "react-native-svg";
 
 const DocumentInsurance = (props: SvgProps) => (
-  <Svg width={80} height={80} fill="none" {...props}>
+  <Svg aria-hidden width={80} height={80} fill="none" {...props}>
     <Defs>
       <ClipPath id="DocumentInsurance">
         <Path d="M0.5 0h80v80h-80z" />

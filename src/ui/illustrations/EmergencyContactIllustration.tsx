@@ -1,7 +1,7 @@
 import { Path, Svg, type SvgProps } from "react-native-svg";
 
 const EmergencyContactIllustration = (props: SvgProps) => (
-  <Svg width={48} height={48} fill="none" {...props}>
+  <Svg aria-hidden width={48} height={48} fill="none" {...props}>
     <Path
       fill="#fff"
       d="M24 29.5q-4.35 0-7.42-3.08-3.08-3.08-3.08-7.42 0-4.35 3.08-7.42 3.08-3.08 7.42-3.08 4.35 0 7.42 3.08 3.08 3.08 3.08 7.42 0 4.35-3.08 7.42-3.08 3.08-7.42 3.08z m2 7q0-4.35 3.08-7.42 3.08-3.08 7.42-3.08 4.35 0 7.42 3.08 3.08 3.08 3.08 7.42 0 4.35-3.08 7.42-3.08 3.08-7.42 3.08-4.35 0-7.42-3.08-3.08-3.08-3.08-7.42z"

@@ -1,7 +1,7 @@
 import { Path, Svg, type SvgProps } from "react-native-svg";
 
 export const ExclamationMark = (props: SvgProps) => (
-  <Svg width={51} height={52} viewBox="0 0 51 52" fill="none" {...props}>
+  <Svg aria-hidden width={51} height={52} viewBox="0 0 51 52" fill="none" {...props}>
     <Path fill="#000" d="M0.5 26a25 25 0 1 0 50 0a25 25 0 1 0 -50 0z" />
     <Path fill="#fff" d="M2.5 26a23 23 0 1 0 46 0a23 23 0 1 0 -46 0z" />
     <Path

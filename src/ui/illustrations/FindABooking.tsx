@@ -2,7 +2,7 @@ import { Path, Svg, type SvgProps } from "react-native-svg";
 
 /** Has no size of its own: the caller gives both sides. */
 export const FindABooking = (props: SvgProps) => (
-  <Svg viewBox="0 0 2048 2048" {...props}>
+  <Svg aria-hidden viewBox="0 0 2048 2048" {...props}>
     <Path
       fill="#fff"
       d="M339 1625c-159-159-249-376-249-601 0-226 89-442 249-601 159-159 376-249 601-249 226 0 442 90 601 249 93 93 163 207 205 331l53 93 73 0q34 0 65 12 34 13 60 40 26 26 40 60 12 31 12 65 0 34-12 65-13 34-40 60-26 26-60 40-31 12-65 12l-73 0-53 93c-42 125-112 238-205 331-159 159-376 249-601 249-226 0-442-90-601-249z"

@@ -1,7 +1,7 @@
 import { Path, Svg, type SvgProps } from "react-native-svg";
 
 export const ForceUpdateIllustration = (props: SvgProps) => (
-  <Svg width={57} height={58} fill="none" {...props}>
+  <Svg aria-hidden width={57} height={58} fill="none" {...props}>
     <Path
       fill="#000"
       d="M15 1.5h27a14 14 0 0 1 14 14v27a14 14 0 0 1 -14 14h-27a14 14 0 0 1 -14 -14v-27a14 14 0 0 1 14 -14z"

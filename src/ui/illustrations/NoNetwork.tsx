@@ -1,7 +1,7 @@
 import { Path, Svg, type SvgProps } from "react-native-svg";
 
 export const NoNetwork = (props: SvgProps) => (
-  <Svg width={81} height={80} viewBox="0 0 81 80" fill="none" {...props}>
+  <Svg aria-hidden width={81} height={80} viewBox="0 0 81 80" fill="none" {...props}>
     <Path fill="#000" d="M1 40a39.5 39.5 0 1 0 79 0a39.5 39.5 0 1 0 -79 0z" />
     <Path fill="#fff" d="M3.2 40a37.3 37.3 0 1 0 74.6 0a37.3 37.3 0 1 0 -74.6 0z" />
     <Path

@@ -1,7 +1,7 @@
 import { Path, Svg, type SvgProps } from "react-native-svg";
 
 const OnlineCheckInFailed = (props: SvgProps) => (
-  <Svg width={81} height={80} fill="none" {...props}>
+  <Svg aria-hidden width={81} height={80} fill="none" {...props}>
     <Path
       fill="#fff"
       d="M55 19q0 1.45 1.03 2.47 1.02 1.02 2.47 1.03 1.45 0 2.47-1.03 1.02-1.02 1.03-2.47l11.5 0q1.04 0 1.77 0.73 0.73 0.73 0.73 1.77l0 30.57q0.98 1.56 1.49 3.32 0.51 1.77 0.51 3.61 0 5.38-3.81 9.19-3.81 3.81-9.19 3.81-5.38 0-9.19-3.81-3.81-3.81-3.81-9.19l-44.5 0q-1.04 0-1.77-0.73-0.73-0.73-0.73-1.77l0-35q0-1.04 0.73-1.77 0.73-0.73 1.77-0.73l47.5 0z"

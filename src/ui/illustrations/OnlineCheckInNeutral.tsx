@@ -1,7 +1,7 @@
 import { Path, Svg, type SvgProps } from "react-native-svg";
 
 const OnlineCheckInNeutral = (props: SvgProps) => (
-  <Svg width={81} height={80} fill="none" {...props}>
+  <Svg aria-hidden width={81} height={80} fill="none" {...props}>
     <Path
       fill="#fff"
       d="M7.5 19l47.5 0q0 1.45 1.03 2.47 1.02 1.02 2.47 1.03 1.45 0 2.47-1.03 1.02-1.02 1.03-2.47l11.5 0q1.04 0 1.77 0.73 0.73 0.73 0.73 1.77l0 35q0 1.04-0.73 1.77-0.73 0.73-1.77 0.73l-11.5 0q0-1.45-1.03-2.47-1.02-1.02-2.47-1.03-1.45 0-2.47 1.03-1.02 1.02-1.03 2.47l-47.5 0q-1.04 0-1.77-0.73-0.73-0.73-0.73-1.77l0-35q0-1.04 0.73-1.77 0.73-0.73 1.77-0.73z"

@@ -1,7 +1,7 @@
 import { Path, Svg, type SvgProps } from "react-native-svg";
 
 const OnlineCheckInSuccess = (props: SvgProps) => (
-  <Svg width={81} height={80} fill="none" testID="onlineCheckInSuccessImage" {...props}>
+  <Svg aria-hidden width={81} height={80} fill="none" testID="onlineCheckInSuccessImage" {...props}>
     <Path
       fill="#fff"
       d="M7.5 19l47.5 0q0 1.45 1.03 2.47 1.02 1.02 2.47 1.03 1.45 0 2.47-1.03 1.02-1.02 1.03-2.47l11.5 0q1.04 0 1.77 0.73 0.73 0.73 0.73 1.77l0 24.04q0.11-0.02 0.23-0.03 0.59-0.05 1.16 0.13 0.57 0.18 1.03 0.56 0.95 0.8 1.07 2.03 0.11 1.24-0.69 2.19l-2.22 2.67q1.42 2.78 1.42 5.91 0 5.38-3.81 9.19-3.81 3.81-9.19 3.81-5.38 0-9.19-3.81-3.81-3.81-3.81-9.19l-44.5 0q-1.04 0-1.77-0.73-0.73-0.73-0.73-1.77l0-35q0-1.04 0.73-1.77 0.73-0.73 1.77-0.73z"

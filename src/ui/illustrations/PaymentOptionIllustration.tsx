@@ -1,7 +1,7 @@
 import { ClipPath, Defs, G, Path, Svg, type SvgProps } from "react-native-svg";
 
 const PaymentOptionIllustration = (props: SvgProps) => (
-  <Svg width={161} height={80} viewBox="0 0 161 80" fill="none" {...props}>
+  <Svg aria-hidden width={161} height={80} viewBox="0 0 161 80" fill="none" {...props}>
     <Defs>
       <ClipPath id="PaymentOptionIllustration">
         <Path d="M0 0h161v80h-161z" />

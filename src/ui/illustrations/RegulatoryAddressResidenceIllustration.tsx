@@ -1,7 +1,7 @@
 import { Path, Svg, type SvgProps } from "react-native-svg";
 
 const RegulatoryAddressResidenceIllustration = (props: SvgProps) => (
-  <Svg width={81} height={80} viewBox="0 0 81 80" fill="none" {...props}>
+  <Svg aria-hidden width={81} height={80} viewBox="0 0 81 80" fill="none" {...props}>
     <Path
       fill="#fff"
       d="M75.2 35.9l-5 5.8-5.8-4.9 0 34.5-47.8 0 0-34.5-5.8 4.9-5-5.8 34.7-28.9 13.2 11 0-5.2 8.2 0 0 12.1 13.2 11z"

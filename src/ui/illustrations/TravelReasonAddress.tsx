@@ -1,7 +1,7 @@
 import { Path, Svg, type SvgProps } from "react-native-svg";
 
 const TravelReasonAddress = (props: SvgProps) => (
-  <Svg width={48} height={48} fill="none" {...props}>
+  <Svg aria-hidden width={48} height={48} fill="none" {...props}>
     <Path
       fill="#fff"
       d="M45 21.5l-3 3.5-3.5-2.92 0 20.92-29 0 0-20.92-3.5 2.92-3-3.5 21-17.5 8 6.67 0-3.17 5 0 0 7.33 8 6.67z"

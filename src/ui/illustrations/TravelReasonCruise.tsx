@@ -1,7 +1,7 @@
 import { Path, Svg, type SvgProps } from "react-native-svg";
 
 const TravelReasonCruise = (props: SvgProps) => (
-  <Svg width={48} height={48} fill="none" {...props}>
+  <Svg aria-hidden width={48} height={48} fill="none" {...props}>
     <Path
       fill="#fff"
       d="M36 12.5l3 7 1.5 0 2.5 8.5 3.5 0-5 13-32 0c-3.5-3-5.5-7.5-6.5-13l6.5 0 0-7q0-0.62 0.44-1.06 0.44-0.44 1.06-0.44l4 0 0-5.5q0-0.62 0.44-1.06 0.44-0.44 1.06-0.44l10.56 0 0.94-7.5 6 0-0.94 7.5 2.94 0z"

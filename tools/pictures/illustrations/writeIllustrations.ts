@@ -42,7 +42,7 @@ const writeComponent = (
   return `import { ${clip ? "ClipPath, Defs, G, " : ""}Path, Svg, type SvgProps } from "react-native-svg";
 
 const ${name} = (props: SvgProps) => (
-  <Svg ${attributes.filter(Boolean).join(" ")}>
+  <Svg aria-hidden ${attributes.filter(Boolean).join(" ")}>
 ${content.join("\n")}
   </Svg>
 );

@@ -57,7 +57,7 @@ const Code = ({ text }: { text: string }) => {
       accessibilityLabel={accessibilityLabel}
       style={styles.code}
     >
-      <Svg width={CODE_SIZE} height={CODE_SIZE} viewBox={`0 0 ${size} ${size}`}>
+      <Svg aria-hidden width={CODE_SIZE} height={CODE_SIZE} viewBox={`0 0 ${size} ${size}`}>
         <Path d={path} fill="#000" />
       </Svg>
       <View style={styles.icon}>

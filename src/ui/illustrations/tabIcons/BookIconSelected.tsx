@@ -2,7 +2,7 @@ import { G, Path, Svg } from "react-native-svg";
 import type { TabIconProps } from "./TabIconProps";
 
 export const BookIconSelected = ({ svgProps, pathProps: { fill } }: TabIconProps) => (
-  <Svg {...svgProps}>
+  <Svg aria-hidden {...svgProps}>
     <G fill={fill}>
       <Path d="M3 20h18a1 1 0 0 1 0 2h-18a1 1 0 0 1 0-2z" />
       <Path

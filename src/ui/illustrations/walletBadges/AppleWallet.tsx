@@ -2,7 +2,7 @@ import { ClipPath, Defs, G, Path, Svg, type SvgProps } from "react-native-svg";
 
 /** The badge with `words`, a path, over the wallet's name. */
 export const AppleWallet = ({ words, ...props }: SvgProps & { words: string }) => (
-  <Svg id="Artwork" width={295} height={46} viewBox="0 0 295 46" {...props}>
+  <Svg aria-hidden id="Artwork" width={295} height={46} viewBox="0 0 295 46" {...props}>
     <Defs>
       <ClipPath id="appleWalletMark">
         <Path d="M75 9h26a5 5 0 0 1 5 5v18a5 5 0 0 1-5 5h-26a5 5 0 0 1-5-5v-18a5 5 0 0 1 5-5z" />

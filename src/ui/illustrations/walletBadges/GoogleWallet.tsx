@@ -2,7 +2,7 @@ import { Defs, G, LinearGradient, Path, Stop, Svg, type SvgProps } from "react-n
 
 /** The badge with `words`, a path, over the wallet's name. */
 export const GoogleWallet = ({ words, ...props }: SvgProps & { words: string }) => (
-  <Svg id="Google_1" width={295} height={46} viewBox="0 0 295 46" {...props}>
+  <Svg aria-hidden id="Google_1" width={295} height={46} viewBox="0 0 295 46" {...props}>
     <Defs>
       <LinearGradient
         id="googleWalletPocket"
