@@ -1,3 +1,4 @@
+import { findCutTexts } from "./findCutTexts";
 import { findSqueezedTexts } from "./findSqueezedTexts";
 import { openApp } from "./harness";
 import { createSearchedState, repeatSearch } from "./repeatSearch";
@@ -19,6 +20,11 @@ test("larger text finds room in buttons and cells, and breaks no word", async ()
   await page.getByTestId("search_widget_form").waitFor();
   await expectRoom();
   await openTab("Mehr");
+  await page.getByRole("menuitem", { name: /Datenschutzeinstellungen/ }).tap();
+  const privacy = page.getByRole("dialog");
+  await privacy.getByRole("switch").first().waitFor();
+  expect(await findCutTexts(page, "[role=dialog]")).toEqual([]);
+  await privacy.getByRole("button", { name: "Schließen" }).tap();
   await page.getByTestId("more_screen_boarding_passes").tap();
   await page.getByText("Reiseklasse").first().waitFor();
   await expectRoom();

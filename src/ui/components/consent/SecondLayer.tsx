@@ -26,7 +26,8 @@ const { ANALYTICS, CRASH_REPORTS } = ConsentTemplate;
 
 const styles = StyleSheet.create({
   head: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
-  heading: { flexShrink: 1 },
+  // Long words mustn't push the button off the screen.
+  heading: { flexShrink: 1, minWidth: 0 },
 });
 
 export const SecondLayer = ({ settings, consents, onAnswer, onClose }: SecondLayerProps) => {
@@ -56,8 +57,8 @@ export const SecondLayer = ({ settings, consents, onAnswer, onClose }: SecondLay
         <View style={styles.head}>
           <Text
             role="heading"
-            categoryIOS={TextCategoryIOS.Title2}
-            categoryAndroid={TextCategoryAndroid.TitleLarge}
+            categoryIOS={TextCategoryIOS.Headline}
+            categoryAndroid={TextCategoryAndroid.TitleMedium}
             style={[layerStyles.heading, styles.heading]}
           >
             {t("general:consent")}
