@@ -98,6 +98,7 @@ test("a tour operator's passenger describes the trip, and it is added", async ()
     [...document.querySelectorAll("input")].some(({ value }) => value === "05:55 QV1688"),
   );
   await button("Continue").tap();
+  await page.locator(":focus").getByRole("heading", { name: "Return data" }).waitFor();
 
   const dayOfReturn = new Date(trip.departureDate);
   dayOfReturn.setDate(dayOfReturn.getDate() + 5);

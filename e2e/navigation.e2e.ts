@@ -1,3 +1,4 @@
+import { ofForm } from "./bookingForm";
 import { checkInTexts } from "./checkInSteps";
 import { type Language, openApp } from "./harness";
 import { openCheckIn } from "./openCheckIn";
@@ -82,4 +83,17 @@ test("a field that a new screen opens with keeps the focus; a tab's button does,
   expect(
     await page.getByTestId("departure_search_input").evaluate((field) => field.matches(":focus")),
   ).toBe(true);
+});
+
+test("whoever touches sees no ring around the control that a text field gives the focus back to", async () => {
+  const { page } = await openApp({ trips: ["infant"] });
+  await page.getByTestId("tab_bar_button_travel").tap();
+  const add = page.getByTestId("trips_view_add_booking_button");
+  await add.tap();
+  const name = page.getByTestId(ofForm("input_lastname_field"));
+  await name.tap();
+  await page.keyboard.type("Nyman");
+  await page.goBack();
+  await add.and(page.locator(":focus")).waitFor();
+  expect(await add.evaluate((button) => button.matches(":focus-visible"))).toBe(false);
 });

@@ -1,6 +1,15 @@
-import { Children, isValidElement, type ReactNode, useEffect, useState } from "react";
+import {
+  Children,
+  type ComponentRef,
+  isValidElement,
+  type ReactNode,
+  useEffect,
+  useRef,
+  useState,
+} from "react";
 import { StyleSheet, View } from "react-native";
 import { useNewestRef } from "@/common/hooks/useNewestRef";
+import { focusScreenReader } from "@/services/platform/screenReader";
 import { conceal } from "@/ui/components/accessibility";
 
 interface PageViewProps {
@@ -17,13 +26,18 @@ const styles = StyleSheet.create({
   resting: { pointerEvents: "none" },
 });
 
-/** Shows one of its children; the others keep their state. */
+/** Shows one of its children; the others keep their state. A page that takes another's place gets the focus. */
 export const PageView = ({ page, onPageShown, children }: PageViewProps) => {
   const newestOnPageShown = useNewestRef(onPageShown);
   const [restedPage, setRestedPage] = useState(page);
 
+  const shownView = useRef<ComponentRef<typeof View>>(null);
+  const lastPage = useRef(page);
+
   useEffect(() => {
     newestOnPageShown.current?.();
+    if (page !== lastPage.current && shownView.current) focusScreenReader(shownView.current);
+    lastPage.current = page;
     const timer = setTimeout(() => setRestedPage(page), REST_IN_MILLISECONDS);
     return () => clearTimeout(timer);
   }, [page, newestOnPageShown]);
@@ -31,6 +45,7 @@ export const PageView = ({ page, onPageShown, children }: PageViewProps) => {
   return Children.toArray(children).map((child, index) => (
     <View
       key={isValidElement(child) ? child.key : index}
+      ref={index === page ? shownView : undefined}
       style={[index !== page && styles.hidden, restedPage !== page && styles.resting]}
       {...conceal(index !== page)}
     >

@@ -1,3 +1,5 @@
+import { giveFocus, isTouchScreen } from "./giveFocus";
+
 const HEADING = "h1, h2, h3, [role=heading]";
 const WINDOW_ABOVE = "dialog, [aria-modal=true]";
 const TEXT_FIELD = "input:not([readonly]), textarea:not([readonly])";
@@ -18,17 +20,7 @@ const findAgain = (control: HTMLElement) => {
   );
 };
 
-/** On touch screens a text field would open the keyboard. */
-const opensKeyboard = (element: Element) =>
-  element.matches(TEXT_FIELD) && matchMedia("(pointer: coarse)").matches;
-
-const moveFocus = (target: HTMLElement) => {
-  if (target.matches(HEADING)) {
-    target.tabIndex = -1;
-    target.style.outline = "none";
-  }
-  target.focus({ preventScroll: true });
-};
+const opensKeyboard = (element: Element) => element.matches(TEXT_FIELD) && isTouchScreen();
 
 interface Focus {
   element: HTMLElement;
@@ -63,7 +55,7 @@ export const createFocusFollower = (getPlace: () => string) => {
     const control = leavingControl && findAgain(leavingControl);
     const target = control ?? ownHeading ?? headings[0];
     stopgap = control || (ownHeading && !leavingControl) ? undefined : target;
-    if (target && target !== document.activeElement) moveFocus(target);
+    if (target && target !== document.activeElement) giveFocus(target);
   };
 
   // Screens are loaded late, replace their first header and come while a sheet is still closing.

@@ -1,1 +1,2 @@
 export { followScreens } from "./followScreens";
+export { giveFocus } from "./giveFocus";

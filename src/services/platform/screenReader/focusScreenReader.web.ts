@@ -1,8 +1,6 @@
+import { giveFocus } from "../screenFocus";
 import type * as phone from "./focusScreenReader";
 
-/** In the browser the screen reader follows the keyboard's focus, which plain texts don't take by themselves. */
-export const focusScreenReader: typeof phone.focusScreenReader = (element) => {
-  const node = element as unknown as HTMLElement;
-  if (!node.hasAttribute("tabindex")) node.tabIndex = -1;
-  node.focus();
-};
+/** In the browser the screen reader follows the keyboard's focus. */
+export const focusScreenReader: typeof phone.focusScreenReader = (element) =>
+  giveFocus(element as unknown as HTMLElement);

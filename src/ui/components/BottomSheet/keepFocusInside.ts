@@ -1,3 +1,5 @@
+import { giveFocus } from "@/services/platform/screenFocus";
+
 const listElementsBeside = (element: HTMLElement): HTMLElement[] => {
   const { parentElement } = element;
   // What lies directly in the page's body stands above the app: dialogs that ask, notices.
@@ -10,10 +12,10 @@ const listElementsBeside = (element: HTMLElement): HTMLElement[] => {
 export const keepFocusInside = (element: HTMLElement, opener: Element | null) => {
   const shutOff = listElementsBeside(element).filter(({ inert }) => !inert);
   for (const other of shutOff) other.inert = true;
-  if (!element.contains(document.activeElement)) element.focus({ preventScroll: true });
+  if (!element.contains(document.activeElement)) giveFocus(element);
 
   return () => {
     for (const other of shutOff) other.inert = false;
-    if (opener instanceof HTMLElement) opener.focus({ preventScroll: true });
+    if (opener instanceof HTMLElement) giveFocus(opener);
   };
 };
