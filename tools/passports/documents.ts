@@ -43,6 +43,14 @@ export const people = {
     ...{ lastName: "KHAN", firstName: "EMMA", country: "NGA" },
     ...{ number: "P8FVL3RNV", birth: "410712", sex: "<", expiry: "330426" },
   },
+  pilar: {
+    ...{ lastName: "WIMMER", firstName: "PILAR", country: "ESP" },
+    ...{ number: "YU7UD0300", birth: "761211", sex: "F", expiry: "340207" },
+  },
+  jose: {
+    ...{ lastName: "DE LA CRUZ", firstName: "JOSE", country: "MEX" },
+    ...{ number: "OXBN88SOV", birth: "560612", sex: "M", expiry: "360608" },
+  },
 } satisfies Record<string, Person>;
 
 const passport = (name: string, person: Person, flaws: Flaws = {}): TestDocument => ({
@@ -64,6 +72,10 @@ export const documents: TestDocument[] = [
   passport("passport-cut-off", people.emma, {
     ...{ rotate: -0.95, blur: 0.21, size: 1.15, boldness: 0.02 },
   }),
+  passport("passport-wide-zeros", people.pilar, {
+    ...{ lean: [-12, 0], size: 0.95, fontSize: 3.4, boldness: 0.1 },
+  }),
+  passport("passport-large-print", people.jose, { fontSize: 3.8 }),
   {
     name: "identity-card",
     ...{ width: 85.6, height: 54, person: people.anna, lines: writeCardLines(people.anna) },

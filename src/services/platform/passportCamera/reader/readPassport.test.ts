@@ -71,6 +71,24 @@ test.each([
       dateOfExpiry: { year: 2032, month: 8, day: 6 },
     },
   ],
+  [
+    "passport-wide-zeros",
+    {
+      ...{ firstName: "PILAR", lastName: "WIMMER", sex: "FEMALE" },
+      ...{ documentNumber: "YU7UD0300", issuingCountryIso: "ESP", nationality: "ESP" },
+      dateOfBirth: { year: 1976, month: 12, day: 11 },
+      dateOfExpiry: { year: 2034, month: 2, day: 7 },
+    },
+  ],
+  [
+    "passport-large-print",
+    {
+      ...{ firstName: "JOSE", lastName: "DE LA CRUZ", sex: "MALE" },
+      ...{ documentNumber: "OXBN88SOV", issuingCountryIso: "MEX", nationality: "MEX" },
+      dateOfBirth: { year: 1956, month: 6, day: 12 },
+      dateOfExpiry: { year: 2036, month: 6, day: 8 },
+    },
+  ],
   ["passport-out-of-focus", undefined],
   ["passport-cut-off", undefined],
   ["identity-card", undefined],

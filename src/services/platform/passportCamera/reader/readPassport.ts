@@ -18,6 +18,9 @@ const LEAST_LIKENESS = 0.6;
 const LEAST_LEAD = 0.05;
 /** By how much a mark may resemble its glyph less than the line's marks do: one cut off does by more. */
 const LARGEST_LAG = 0.1;
+/** By how much more than the zeros of its line a zero may resemble an O, and an O has to. */
+const ROUNDEST_ZERO = 0.05;
+const LEAST_ROUND_O = 0.1;
 
 /** What may stand where: letters, digits, both, or a sex, each with or without the filler. `n` is the number. */
 const kinds = {
@@ -41,21 +44,42 @@ const glyphsByKind = Object.fromEntries(
   ]),
 ) as Record<Kind, number[]>;
 
-const twins: Record<string, string> = { O: "0", "0": "O" };
+const letterO = glyphNames.indexOf("O");
+const zero = glyphNames.indexOf("0");
 
+/** An O and a zero are no rivals: larger, bolder or leaning print makes one look like the other. */
 const readMark = (likenesses: Float32Array, kind: Kind) => {
   const names = glyphsByKind[kind];
   const get = (index: number) => likenesses[index] as number;
   const best = names.reduce((found, index) => (get(index) > get(found) ? index : found));
-  const text = glyphNames[best] as string;
-  const twin = glyphNames.indexOf(twins[text] ?? "");
-  const rivals = names.filter((index) => index !== best && index !== twin);
-  const isEither = kind === "n" && twin >= 0 && get(best) - get(twin) < LEAST_LEAD;
+  const isRound = best === letterO || best === zero;
+  const rivals = names.filter(
+    (index) => index !== best && !(isRound && (index === letterO || index === zero)),
+  );
   return {
-    text: isEither ? O_OR_ZERO : text,
+    kind,
+    text: glyphNames[best] as string,
     likeness: get(best),
     lead: get(best) - Math.max(...rivals.map(get)),
+    roundness: isRound ? get(letterO) - get(zero) : undefined,
   };
+};
+type ReadMark = ReturnType<typeof readMark>;
+
+/**
+ * Tells an O from a zero in a document's number by comparing it with the zeros of the line's dates. What isn't
+ * clear, as all are in a line without such zeros, is left to the check digits.
+ */
+const tellZeros = (marks: readonly ReadMark[]) => {
+  const zeros = marks.flatMap(({ kind, roundness }) =>
+    /[Dd]/.test(kind) && roundness !== undefined ? [roundness] : [],
+  );
+  const average = zeros.reduce((sum, roundness) => sum + roundness, 0) / zeros.length;
+  return marks.map(({ kind, text, roundness }) => {
+    if (kind !== "n" || roundness === undefined) return text;
+    if (roundness - average <= ROUNDEST_ZERO) return "0";
+    return roundness - average >= LEAST_ROUND_O ? "O" : O_OR_ZERO;
+  });
 };
 
 /** The stretch of the line that resembles a text of this pattern most, unless a mark of it is in doubt. */
@@ -71,7 +95,7 @@ const readText = (lines: readonly Float32Array[][], pattern: string) => {
     const isClear = read.every(
       (mark) => mark.lead >= LEAST_LEAD && mark.likeness >= likeness - LARGEST_LAG,
     );
-    best = { text: isClear ? read.map(({ text }) => text).join("") : "", likeness };
+    best = { text: isClear ? tellZeros(read).join("") : "", likeness };
   }
   return best.text;
 };
