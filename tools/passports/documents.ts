@@ -51,6 +51,10 @@ export const people = {
     ...{ lastName: "DE LA CRUZ", firstName: "JOSE", country: "MEX" },
     ...{ number: "OXBN88SOV", birth: "560612", sex: "M", expiry: "360608" },
   },
+  theo: {
+    ...{ lastName: "RHAMA", firstName: "THEO", country: "BEL" },
+    ...{ number: "7TW5NJT", birth: "740509", sex: "M", expiry: "300117" },
+  },
 } satisfies Record<string, Person>;
 
 const passport = (name: string, person: Person, flaws: Flaws = {}): TestDocument => ({
@@ -69,6 +73,10 @@ export const documents: TestDocument[] = [
   }),
   passport("passport-soft", people.johanna, { blur: 0.7, boldness: 0.13, size: 0.9 }),
   passport("passport-out-of-focus", people.johanna, { blur: 1.5, boldness: 0.13, size: 0.9 }),
+  passport("passport-blurred", people.theo, {
+    ...{ lean: [0.45, 5.24], blur: 2.1, size: 1.02 },
+    ...{ fontSize: 3.64, boldness: 0.15, brightness: 0.73 },
+  }),
   passport("passport-cut-off", people.emma, {
     ...{ rotate: -0.95, blur: 0.21, size: 1.15, boldness: 0.02 },
   }),

@@ -28,15 +28,18 @@ const soften = (picture: Float32Array): Float32Array =>
 
 export const glyphNames = Object.keys(glyphs);
 
-const sharpGlyphs = Object.values(glyphs).map((text) => Float32Array.from(text, Number));
-const softGlyphs = sharpGlyphs.map(soften);
-const softerGlyphs = softGlyphs.map(soften);
+const softenOften = (picture: Float32Array, times: number): Float32Array =>
+  times === 0 ? picture : softenOften(soften(picture), times - 1);
+
 /**
  * Out of focus or in bold print, a mark resembles the sharp picture of a darker one more than its own: an H
- * that of an M. So there is a picture of each glyph for each of these cases.
+ * that of an M. So there is a picture of each glyph for each of these cases, also for those that are too soft
+ * to be read: they show that the marks are in doubt.
  */
-const glyphsBySoftness = [sharpGlyphs, softerGlyphs, softerGlyphs.map(soften)].map((pictures) =>
-  pictures.map(normalise),
+const glyphsBySoftness = [0, 2, 3, 4, 5].map((times) =>
+  Object.values(glyphs).map((text) =>
+    normalise(softenOften(Float32Array.from(text, Number), times)),
+  ),
 );
 /** To find the place of a mark, one picture of each glyph will do. */
 const searchedGlyphs = glyphsBySoftness[0] as Float32Array[];

@@ -90,6 +90,7 @@ test.each([
     },
   ],
   ["passport-out-of-focus", undefined],
+  ["passport-blurred", undefined],
   ["passport-cut-off", undefined],
   ["identity-card", undefined],
   ["no-document", undefined],
