@@ -32,7 +32,7 @@ export const DeveloperInspectDeviceSettingsScreen = () => {
       data: [
         createRow("configuredLanguage", i18n.language),
         createRow("configuredCountry", country),
-        createRow("allowedTracking", t(allowTracking ? "allowed" : "denied")),
+        createRow("allowedTracking", allowTracking ? "allowed" : "denied"),
       ],
     },
     {

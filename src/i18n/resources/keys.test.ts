@@ -6,58 +6,98 @@ import { resources } from ".";
 import type { TextTable } from "./types";
 
 const sourceFolder = join(__dirname, "..", "..");
+const CONTENT = "translationBundle";
 
 /** Also the name of a group counts, which is completed where the text is asked for. */
-const isIn = (texts: TextTable, path: string[]): boolean => {
-  const [first = "", ...rest] = path.filter(Boolean);
-  const found = texts[first] ?? texts[`${first}_one`];
-  if (rest.length === 0) return found !== undefined;
-  return typeof found === "object" && isIn(found, rest);
-};
+const listKeys = (texts: TextTable, group = ""): string[] =>
+  Object.entries(texts).flatMap(([name, text]) => {
+    const key = group + name;
+    return typeof text === "object"
+      ? [key, ...listKeys(text, `${key}:`)]
+      : [key, key.replace(/_one$/, "")];
+  });
 
 const builtIn: TextTable = resources.en ?? {};
-const isBuiltIn = (key: string) => isIn(builtIn, key.split(/[:.]/));
-/** A key of the content service, such as "buttons/edit". */
-const isContent = (key: string) => isIn(servedTexts.en, key.split(/[:/]/));
+const keys = new Set([...listKeys(builtIn), ...listKeys({ [CONTENT]: servedTexts.en })]);
+const keyList = [...keys].join("\n");
 
-const CONTENT_NAMESPACE = "translationBundle:";
-const isFullKey = (key: string) =>
-  isBuiltIn(key) ||
-  (key.startsWith(CONTENT_NAMESPACE) && isContent(key.slice(CONTENT_NAMESPACE.length)));
+/** A star stands for any text. */
+const exists = (key: string) => {
+  const path = key.replace(/[./]/g, ":").replace(/:$/, "");
+  if (!path.includes("*")) return keys.has(path);
+  const pattern = path.split("*").map(RegExp.escape).join(".+");
+  return new RegExp(`^${pattern}$`, "m").test(keyList);
+};
 
 const findAll = (source: string, pattern: RegExp) =>
   [...source.matchAll(pattern)].map(([, found = ""]) => found);
 
-/** Where the short keys of a file may lie: in "general", and in what its hooks name. */
-const findPrefixes = (code: string) =>
-  findAll(code, /useTranslation\(([^)]*)\)/g).flatMap((hook) => {
+/** Puts a file's own constants and both answers of a question into its templates, and a star for the rest. */
+const spellOut = (template: string, constants: Map<string, string>): string[] => {
+  const [place, name = "", yes, no] =
+    template.match(/\$\{(?:(\w+)|[^}]*\? "([^"]*)" : "([^"]*)"|[^}]*)\}/) ?? [];
+  if (place === undefined) return [template];
+  const texts = yes === undefined || no === undefined ? [constants.get(name) ?? "*"] : [yes, no];
+  return texts.flatMap((text) =>
+    spellOut(
+      template.replace(place, () => text),
+      constants,
+    ),
+  );
+};
+
+/** Where the short keys of a file may lie: in what its hooks name, otherwise in "general". */
+const findPrefixes = (code: string) => {
+  const hooks = findAll(code, /useTranslation\(([^)]*)\)/g);
+  return (hooks.length > 0 ? hooks : [""]).flatMap((hook) => {
     const [namespace = "general", ...others] = findAll(hook, /"(\w+)"/g);
     return [namespace, ...others, ...others.map((prefix) => `${namespace}:${prefix}`)];
   });
+};
+
+/** A text or a template within one line. */
+const TEXT = '["`]((?:[^"`$\\n]|\\$\\{[^`{}]*\\})*)["`]';
 
 const findWrongKeys = (source: string) => {
   const code = source.replace(/^(import|export) [^;]* from ".*";$/gm, "");
   const asksContent = /useCmsTranslation|getTranslationKeyFromCmsKey/.test(code);
-  const prefixes = ["general", ...findPrefixes(code)];
-  const literals = findAll(code, /"([^"\n]*)"/g);
-  const firstPart = (key: string) => key.split(/[:/]/, 1)[0] ?? "";
+  const prefixes = findPrefixes(code);
+  const constants = new Map([["OPTIMIZELY_NAMESPACE", CONTENT]]);
+  for (const [, name = "", text = ""] of code.matchAll(new RegExp(`const (\\w+) = ${TEXT}`, "g"))) {
+    constants.set(name, spellOut(text, constants)[0] ?? text);
+  }
+  const find = (before = "") =>
+    findAll(code, new RegExp(before + TEXT, "g")).flatMap((text) => spellOut(text, constants));
+
+  const literals = find();
+  const asked = [
+    ...find("\\bt\\(\\s*"),
+    ...find('\\bt\\([^"`(),]+\\? '),
+    ...find('\\bt\\([^"`(),]+\\? "[^"]+" : '),
+  ];
+  const completed = find("\\btranslate\\w*\\(\\s*");
 
   return [
-    ...literals.filter(
-      (key) => /^\w+:[^|]+$/.test(key) && firstPart(key) in builtIn && !isFullKey(key),
-    ),
+    ...literals.filter((key) => {
+      const [, namespace = "", path] = key.match(/^(\w+):([\w.:*-]+)$/) ?? [];
+      if (!path || exists(key)) return false;
+      // A misspelt namespace leaves the rest of the key right.
+      return (
+        namespace in builtIn || (/^[^*]+$/.test(path) && exists(`*:${path}`) && !exists(`*:${key}`))
+      );
+    }),
     ...literals.filter(
       (key) =>
-        /^[a-z]\w*(\/\w+)+$/.test(key) &&
-        (asksContent || firstPart(key) in servedTexts.en) &&
-        !isContent(key),
+        /^[a-z]\w*(\/[\w*]+)+$/.test(key) &&
+        (asksContent || (key.split("/", 1)[0] ?? "") in servedTexts.en) &&
+        !exists(`${CONTENT}:${key}`),
     ),
-    ...findAll(code, /\bt\(\s*"([^"]+)"/g).filter(
+    ...asked.filter(
       (key) =>
-        !isFullKey(key) &&
-        !isContent(key) &&
-        !prefixes.some((prefix) => isBuiltIn(`${prefix}:${key}`)),
+        !exists(key) &&
+        !(key.includes("/") ? [CONTENT] : prefixes).some((prefix) => exists(`${prefix}:${key}`)),
     ),
+    ...completed.filter((key) => !exists(key) && !exists(`*${key}`)),
   ];
 };
 
@@ -69,6 +109,13 @@ test.each([
   'useCmsTranslation(); t("buttons/edti")',
   'useCmsTranslation(); const titleKey = "buttosn/edit";',
   'const titleKey = "passportStep/titel";',
+  'const label = "gneral:continue";',
+  'useTranslation("oci"); t("continue")',
+  't(isLast ? "continue" : "continu")',
+  `t(\`rotues:\${name}\`)`,
+  `t(\`general:pasenger_\${type}_age\`)`,
+  `const TEXTS = "oci:success"; t(\`\${TEXTS}:titel\`)`,
+  'translate("titel")',
 ])("a misspelt key is found: %s", (source) => {
   expect(findWrongKeys(source)).not.toEqual([]);
 });
@@ -85,7 +132,5 @@ test("every key in the sources has its text", () => {
 
 test("every screen that can be switched off has its message", () => {
   const screens = Object.keys(FeatureScreens);
-  expect(screens.filter((screen) => !isBuiltIn(`general:unhandled_navigate_${screen}`))).toEqual(
-    [],
-  );
+  expect(screens.filter((screen) => !exists(`general:unhandled_navigate_${screen}`))).toEqual([]);
 });
