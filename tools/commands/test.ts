@@ -1,6 +1,6 @@
 import { cpSync, mkdtempSync, rmSync, symlinkSync } from "node:fs";
 import { tmpdir } from "node:os";
-import { join } from "node:path";
+import { join, relative } from "node:path";
 import { chromium } from "playwright-core";
 import { startSandbox } from "../../sandbox";
 import { LARGEST_FIRST_DOWNLOAD, measureStart } from "../bench/measureStart";
@@ -78,22 +78,32 @@ const testAll = async () => {
   await runChecks({ "first download": firstDownload, "browser journeys": () => runJourneys() });
 };
 
-const hasTests = async (args: string[]) => {
-  const { output } = await runQuietly("jest", [...args, "--listTests"]);
-  return /\.(test|e2e)\.tsx?$/m.test(output);
+/** Jest itself would look for the words in the folders above the project, too. */
+const findTests = async (words: string[], config: string[] = []) => {
+  const { output } = await runQuietly("jest", [...config, "--listTests"]);
+  const hasWord = (path: string) => words.some((word) => path.includes(word.toLowerCase()));
+  return output
+    .split("\n")
+    .filter((file) => /\.(test|e2e)\.tsx?$/.test(file))
+    .filter((file) => hasWord(relative(projectRoot, file).toLowerCase()));
 };
 
 /** Only the tests whose paths hold one of the words; a journey wants a browser version of the sources. */
 const testMatching = async (words: string[]) => {
-  const hasUnitTests = await hasTests(words);
-  const hasJourneys = await hasTests([...journeyConfig, ...words]);
-  if (!hasUnitTests && !hasJourneys) {
+  const unitTests = await findTests(words);
+  const journeys = await findTests(words, journeyConfig);
+  if (unitTests.length + journeys.length === 0) {
     console.error(`No test has ${words.join(" or ")} in its path.`);
     process.exit(1);
   }
-  if (hasUnitTests)
-    await runChecks({ "unit and component tests": () => runQuietly("jest", words) });
-  if (hasJourneys) await runChecks({ "browser journeys": () => runJourneys(words) });
+  if (unitTests.length > 0) {
+    await runChecks({
+      "unit and component tests": () => runQuietly("jest", ["--runTestsByPath", ...unitTests]),
+    });
+  }
+  if (journeys.length > 0) {
+    await runChecks({ "browser journeys": () => runJourneys(["--runTestsByPath", ...journeys]) });
+  }
 };
 
 const test = async (words: string[]) => {
