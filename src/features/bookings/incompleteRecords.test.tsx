@@ -1,10 +1,7 @@
 import { createNativeStackNavigator } from "@react-navigation/native-stack";
 import { combineReducers, configureStore } from "@reduxjs/toolkit";
-import { QueryClientProvider } from "@tanstack/react-query";
-import { act, render, screen } from "@testing-library/react-native";
+import { act, screen } from "@testing-library/react-native";
 import { type ComponentType, Fragment } from "react";
-import { SafeAreaProvider } from "react-native-safe-area-context";
-import { Provider } from "react-redux";
 import { changeField, listFields } from "@/common/testing/changeField";
 import { boardingPassSlice, readBoardingPassStorePassenger } from "@/features/boarding-passes";
 import { boardingPassesRoute, loadBoardingPassesAhead } from "@/features/boarding-passes/screens";
@@ -12,13 +9,11 @@ import { HomeScreen } from "@/features/home/screens";
 import { inboxSlice, loadInboxMessages, readInboxEntry } from "@/features/inbox";
 import { InboxScreen } from "@/features/inbox/screens";
 import { i18n, languageReady } from "@/i18n/i18n";
-import { queryClient } from "@/services/backend/queryClient";
-import { ActionSheetProvider } from "@/services/platform/actionSheet";
 import type { AppDispatch } from "@/state/RootState";
 import { systemSlice } from "@/state/system/systemSlice";
 import { uiSlice } from "@/state/ui/uiSlice";
 import { drawWhenLoaded } from "@/ui/navigation/drawWhenLoaded";
-import { NavContainer } from "@/ui/navigation/NavContainer";
+import { renderScreen } from "@/ui/navigation/testing/renderScreen";
 import { bookingHistorySlice } from "./bookingHistorySlice";
 import { bookingsSlice } from "./bookingsSlice";
 import { fetchBookings } from "./fetchBookings";
@@ -30,11 +25,6 @@ import { connectTrips } from "./testing/connectTrips";
 jest.mock("@/services/platform/deviceMessaging", () => ({
   deviceMessaging: { register: async () => {}, getToken: async () => "token", subscribe: () => {} },
 }));
-
-const metrics = {
-  frame: { x: 0, y: 0, width: 412, height: 915 },
-  insets: { top: 0, right: 0, bottom: 0, left: 0 },
-};
 
 const Stack = createNativeStackNavigator();
 
@@ -99,20 +89,11 @@ const openScreens = async () => {
       <Fragment key={place}>{drawWhenLoaded({ children: <Screen route={route} /> })}</Fragment>
     ));
   const params = { bookingRef: getBookingAlphaNumericRef(booking.bookingDetails) };
-  await render(
-    <SafeAreaProvider initialMetrics={metrics}>
-      <Provider store={store}>
-        <QueryClientProvider client={queryClient}>
-          <ActionSheetProvider>
-            <NavContainer>
-              <Stack.Navigator>
-                <Stack.Screen name="all">{() => drawScreens({ params })}</Stack.Screen>
-              </Stack.Navigator>
-            </NavContainer>
-          </ActionSheetProvider>
-        </QueryClientProvider>
-      </Provider>
-    </SafeAreaProvider>,
+  await renderScreen(
+    store,
+    <Stack.Navigator>
+      <Stack.Screen name="all">{() => drawScreens({ params })}</Stack.Screen>
+    </Stack.Navigator>,
   );
   return {
     dispatch,

@@ -1,21 +1,16 @@
 import DateTimePicker from "@react-native-community/datetimepicker";
 import { createBottomTabNavigator } from "@react-navigation/bottom-tabs";
-import {
-  createNavigationContainerRef,
-  NavigationContainer,
-  type ParamListBase,
-  useRoute,
-} from "@react-navigation/native";
+import { useRoute } from "@react-navigation/native";
 import { createNativeStackNavigator } from "@react-navigation/native-stack";
-import { QueryClientProvider } from "@tanstack/react-query";
-import { act, fireEvent, render, screen, waitFor } from "@testing-library/react-native";
+import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import type { ComponentProps, ComponentType } from "react";
 import { Text } from "react-native";
-import { Provider } from "react-redux";
 import { i18n, languageReady } from "@/i18n/i18n";
 import { ModalScreen, StackScreen, TabScreen } from "@/navigation/routeNames";
 import { queryClient } from "@/services/backend/queryClient";
 import { getTestIDforComponent } from "@/ui/design-system/testIdentifiers";
+import { navigationRef } from "@/ui/navigation/navigationRef";
+import { renderScreen } from "@/ui/navigation/testing/renderScreen";
 import { fetchBookings } from "../fetchBookings";
 import { connectTrips } from "../testing/connectTrips";
 import { createBooking } from "../testing/createBooking";
@@ -39,28 +34,21 @@ const Tabs = () => (
   </Tab.Navigator>
 );
 
-const navigation = createNavigationContainerRef<ParamListBase>();
-
 const renderForm = (
   bookings: ReturnType<typeof createBookingsStore>,
   TabNavigation: ComponentType = OtherScreen,
 ) =>
-  render(
-    <Provider store={bookings.store}>
-      <QueryClientProvider client={queryClient}>
-        <NavigationContainer
-          ref={navigation}
-          initialState={{
-            routes: [{ name: StackScreen.TabNavigation }, { name: ModalScreen.BookingRetrieval }],
-          }}
-        >
-          <Stack.Navigator>
-            <Stack.Screen name={StackScreen.TabNavigation} component={TabNavigation} />
-            <Stack.Screen name={ModalScreen.BookingRetrieval} component={BookingRetrievalScreen} />
-          </Stack.Navigator>
-        </NavigationContainer>
-      </QueryClientProvider>
-    </Provider>,
+  renderScreen(
+    bookings.store,
+    <Stack.Navigator>
+      <Stack.Screen name={StackScreen.TabNavigation} component={TabNavigation} />
+      <Stack.Screen name={ModalScreen.BookingRetrieval} component={BookingRetrievalScreen} />
+    </Stack.Navigator>,
+    {
+      initialState: {
+        routes: [{ name: StackScreen.TabNavigation }, { name: ModalScreen.BookingRetrieval }],
+      },
+    },
   );
 
 type ElementType = "text" | "input" | "datePicker" | "button";
@@ -157,7 +145,7 @@ test("so does every further one", async () => {
     expect(await screen.findByText("The history")).toBeOnTheScreen();
     await fireEvent.press(screen.getByText(TabScreen.TRAVEL));
     expect(screen.getByText("The list")).toBeOnTheScreen();
-    await act(() => navigation.navigate(ModalScreen.BookingRetrieval));
+    await act(() => navigationRef.navigate(ModalScreen.BookingRetrieval));
   }
 });
 
