@@ -1,13 +1,14 @@
 /**
  * How the app starts:
  * 1. Texts and fonts are asked for while the rest is still being read (`firstTextReady`).
- * 2. With them `StartedApplication` draws the screens from what is stored (`storedDataShown`).
+ * 2. With them `StartedApplication` draws the screens from what is stored (`storedDataShown`). The
+ *    splash screen goes with the configuration, and a second later at the latest.
  * 3. Meanwhile `appStartUpProcess` fetches the configuration, for ten seconds at most
  *    (`configurationSettled`), and then goes on until the services have addresses (`servicesAddressed`).
- * 4. `LateInit` follows the first screen with all that can wait. Once the start-up process has ended,
- *    app links are carried out (`screensReady`) and `runInitialisation` takes its steps: the previous
- *    version's data (`oldDataImported`), the addresses, then consent, guest, texts, tariffs, bookings
- *    and messages.
+ * 4. `LateInit` follows the first screen with all that can wait. Once the start-up process has ended
+ *    (`screensReady`), `runInitialisation` takes its steps: the previous version's data
+ *    (`oldDataImported`), the addresses, then consent, guest, texts, tariffs, bookings and messages.
+ *    App links wait for `screensReady` and the addresses, too.
  */
 import "react-native-reanimated";
 import { registerRootComponent } from "expo";
