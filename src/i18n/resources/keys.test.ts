@@ -1,6 +1,7 @@
 import { readdirSync, readFileSync } from "node:fs";
 import { join } from "node:path";
 import { FeatureScreens } from "@/config/featureSwitches";
+import { ModalScreen, StackScreen, TabScreen } from "@/navigation/routeNames";
 import { servedTexts } from "../../../sandbox/texts";
 import { resources } from ".";
 import type { TextTable } from "./types";
@@ -133,4 +134,9 @@ test("every key in the sources has its text", () => {
 test("every screen that can be switched off has its message", () => {
   const screens = Object.keys(FeatureScreens);
   expect(screens.filter((screen) => !exists(`general:unhandled_navigate_${screen}`))).toEqual([]);
+});
+
+test("every screen has its title", () => {
+  const screens = [TabScreen, StackScreen, ModalScreen].flatMap((names) => Object.values(names));
+  expect(screens.filter((screen) => !exists(`routes:${screen}`))).toEqual([]);
 });
