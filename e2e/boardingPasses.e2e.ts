@@ -3,6 +3,7 @@ import { waitForPassFiles } from "../tools/lib/waitForPassFiles";
 import { createStoredState } from "./createStoredState";
 import { control, type Language, openApp } from "./harness";
 import { openDetails } from "./openDetails";
+import { returnToApp } from "./returnToApp";
 import { scanCode } from "./scanCode";
 
 const HOUR = 3_600_000;
@@ -75,6 +76,18 @@ test("a flight's own button leads to its pass, and at the transfer the next flig
   await page.getByTestId("close").tap();
   await page.clock.setSystemTime(Date.now() + HOURS_TO_TRANSFER * HOUR);
   await openFromMore(page);
+  await scanCode(page, "LINDHOLM/THEA", "FRAANC");
+});
+
+test("a booking left open leads to the next flight's pass at the transfer, also without a network", async () => {
+  const { page, context } = await openDetails("connection");
+  await page.getByRole("heading", { name: "Hamburg", exact: true }).waitFor();
+  await waitForPassFiles(page);
+  await context.setOffline(true);
+  await page.clock.setSystemTime(Date.now() + HOURS_TO_TRANSFER * HOUR);
+  await returnToApp(page);
+  await page.getByRole("heading", { name: "Frankfurt", exact: true }).waitFor();
+  await page.getByRole("button", { name: "Boarding pass(es)" }).tap();
   await scanCode(page, "LINDHOLM/THEA", "FRAANC");
 });
 

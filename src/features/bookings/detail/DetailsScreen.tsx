@@ -1,5 +1,6 @@
-import { useEffect, useMemo } from "react";
+import { useEffect } from "react";
 import type { StackScreen } from "@/navigation/routeNames";
+import { useClock } from "@/services/platform/appState";
 import { logError } from "@/services/platform/logging";
 import type { AppRoute } from "@/ui/navigation/RouteParams";
 import { summariseBooking } from "../flight-rules/summariseBooking";
@@ -15,7 +16,9 @@ interface DetailsScreenProps {
 /** A stored booking. Without it, as after its removal, the passenger is back at the tab's list. */
 export const DetailsScreen = ({ route }: DetailsScreenProps) => {
   const booking = useBooking(route.params.bookingRef);
-  const summary = useMemo(() => summariseBooking(booking?.bookingDetails), [booking]);
+  // Once a flight has left, the next one's boarding passes are needed, refreshed or not.
+  useClock(Date.now);
+  const summary = summariseBooking(booking?.bookingDetails);
   const isMissing = !summary;
   useCheckInStatusRefresh(booking);
   useReturnToList(isMissing);
