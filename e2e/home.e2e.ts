@@ -10,7 +10,8 @@ import { returnToApp } from "./returnToApp";
 
 const BOOKING_SERVICE = "/api/booking";
 const SUMMARIES = "/api/checkin";
-const DAY = 24 * 3_600_000;
+const HOUR = 3_600_000;
+const DAY = 24 * HOUR;
 /** Leaves half a day to one and a half until "far-away" departs, whatever hour it is now. */
 const DAYS_UNTIL_SHORTLY_BEFORE = 6.7;
 
@@ -142,10 +143,30 @@ test("whoever opens the app at the destination is welcomed before the way back s
   await waitForRequests("/api/notifications");
   await control("PUT", "faults", [{ path: BOOKING_SERVICE, delayMs: 3000 }]);
 
-  await page.clock.setSystemTime(Date.now() + 13 * 3_600_000);
+  await page.clock.setSystemTime(Date.now() + 13 * HOUR);
   await returnToApp(page);
   await getHome(page).getByText("Welcome to Heraklion").waitFor();
   await getHome(page).getByText("Days", { exact: true }).waitFor();
+});
+
+test("whoever lands while another tab is open finds the next flight on Home", async () => {
+  const wayBack = buildTrips().find(({ name }) => name === "partner")?.journeys[1]?.[0];
+  const { page } = await openApp({ trips: ["partner"] });
+  const comeBack = async (time = "", hoursLater = 0) => {
+    await control("DELETE", "requests");
+    await page.clock.setSystemTime(Date.parse(time) + hoursLater * HOUR);
+    await returnToApp(page);
+    await waitForRequests(BOOKING_SERVICE);
+  };
+  await getHome(page).getByText("Days", { exact: true }).waitFor();
+  await waitForRequests("/api/notifications");
+  await comeBack(wayBack?.departure, -1);
+  await getCard(page).getByText("PUJ", { exact: true }).waitFor();
+
+  await page.getByTestId("tab_bar_button_more").tap();
+  await comeBack(wayBack?.arrival, 1);
+  await page.getByTestId("tab_bar_button_home").tap();
+  await getCard(page).getByText("VIE", { exact: true }).waitFor();
 });
 
 test("a flight's card leads to the check-in, and its options to the booking", async () => {

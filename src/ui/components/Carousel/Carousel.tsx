@@ -56,16 +56,27 @@ export const Carousel = <Entry,>({
   const itemWidth = width - 2 * peek;
   const interval = itemWidth + gap;
 
+  /** A list on a hidden tab can't scroll; it does when it has a size again. */
+  const missedIndex = useRef<number>(undefined);
+
   const scrollTo = (index: number) =>
     list.current?.scrollToIndex({ index, animated: !isReducedMotionEnabled });
   useMouseDrag(list, interval);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: only a new wish moves the list
   useEffect(() => {
-    if (wantedIndex !== newestShownIndex.current) scrollTo(wantedIndex);
+    if (wantedIndex === newestShownIndex.current) return;
+    missedIndex.current = wantedIndex;
+    scrollTo(wantedIndex);
   }, [wantedIndex]);
 
+  const catchUp = () => {
+    const index = missedIndex.current;
+    if (index !== undefined) list.current?.scrollToIndex({ index, animated: false });
+  };
+
   const followScrolling = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    missedIndex.current = undefined;
     const index = getPage(nativeEvent.contentOffset.x, interval, data.length);
     if (index === newestShownIndex.current) return;
     newestShownIndex.current = index;
@@ -98,6 +109,7 @@ export const Carousel = <Entry,>({
         initialScrollIndex={wantedIndex}
         getItemLayout={(_data, index) => ({ index, length: interval, offset: interval * index })}
         ItemSeparatorComponent={<View style={styles.gap} />}
+        onLayout={catchUp}
         onScroll={followScrolling}
         scrollEventThrottle={16}
         // The browser snaps to the items themselves.
