@@ -5,7 +5,7 @@ import { control, type Language, type openApp } from "./harness";
 import { listLoaded } from "./listLoaded";
 import { openSummary } from "./openSummary";
 import { getRequests } from "./requests";
-import { tapDeliberately } from "./waitOutDoubleTap";
+import { tapDeliberately, waitOutDoubleTap } from "./waitOutDoubleTap";
 
 const texts = {
   "de-DE": {
@@ -112,8 +112,10 @@ test.each([
     await sheet.waitFor({ state: "detached" });
 
     await getRow(page, "credit_card_row").tap();
+    // The row is still growing, and a mouse that follows a finger too closely counts as its echo.
+    await waitOutDoubleTap(page);
     await getRow(page, "credit_card_add_button").dblclick();
-    while ((await getTotal(page).innerText()) === total) await page.waitForTimeout(100);
+    await getTotal(page).filter({ hasNotText: total }).waitFor();
 
     await getRow(page, "bank_transfer_row").tap();
     await getRow(page, "bank_transfer_more_button").tap();
