@@ -42,6 +42,17 @@ test("a flight that still waits after its scheduled time keeps its boarding pass
   await page.getByTestId("boarding_pass_0").waitFor();
 });
 
+test("once the flight has left nobody is offered its check-in, also without a network", async () => {
+  const { page, context } = await openDetails("family");
+  await page.getByRole("tab", { name: "Passengers" }).tap();
+  const checkIn = page.getByRole("button", { name: "Check-in", exact: true });
+  await checkIn.nth(3).waitFor();
+  await context.setOffline(true);
+  await page.clock.setSystemTime(Date.now() + DAY);
+  await returnToApp(page);
+  await checkIn.first().waitFor({ state: "detached" });
+});
+
 test("a journey of two flights gives one calendar file with both", async () => {
   const { page } = await openDetails("partner", { language: "de-DE" });
   const link = page.getByRole("link", { name: "Zum Kalender hinzufügen" });

@@ -92,7 +92,7 @@ export const BookingOverview = ({ booking, summary, bookingRef }: BookingOvervie
           segmentValues={[t("general:title_overview"), t("general:title_passengers")]}
           panelStyle={styles.face}
           front={<OverviewPanel bookingRetrieval={booking} navigate={navigation.navigate} />}
-          back={bookingDetails && <PassengersPanel booking={bookingDetails} />}
+          back={bookingDetails && <PassengersPanel booking={bookingDetails} summary={summary} />}
         />
       </Container>
     </ScrollView>

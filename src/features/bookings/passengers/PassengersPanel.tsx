@@ -1,6 +1,5 @@
-import { Fragment, useEffect, useMemo } from "react";
+import { Fragment, useEffect } from "react";
 import { apisRequiredForBooking } from "@/features/apis/shared";
-import type { BoardingPassStorePassenger } from "@/features/boarding-passes";
 import { selectBoardingPassesByBookingReference } from "@/features/boarding-passes/shared";
 import { useOciRedirection } from "@/features/check-in/shared";
 import { useResourceBundleAsSortedObject } from "@/i18n/useResourceBundleAsSortedObject";
@@ -9,30 +8,31 @@ import { logError } from "@/services/platform/logging";
 import { useAppSelector } from "@/state/hooks";
 import { Separator } from "@/ui/components/Separator";
 import { useAppNavigation } from "@/ui/navigation/useAppNavigation";
-import { summariseBooking } from "../flight-rules/summariseBooking";
 import type { BookingDetails } from "../records/BookingDetails";
+import type { BookingSummary } from "../records/BookingSummary";
 import { didEnterContactDetails } from "../records/contactDetails";
 import { PassengerComponent } from "./PassengerComponent";
 
-const NO_PASSES: BoardingPassStorePassenger[] = [];
+interface PassengersPanelProps {
+  booking: BookingDetails;
+  summary: BookingSummary;
+}
 
 /** The face with everybody on the booking. */
-export const PassengersPanel = ({ booking }: { booking: BookingDetails }) => {
+export const PassengersPanel = ({ booking, summary }: PassengersPanelProps) => {
   const { navigate } = useAppNavigation();
   const salutations = useResourceBundleAsSortedObject({ namespace: "salutations" });
-  const summary = useMemo(() => summariseBooking(booking), [booking]);
   const { error, redirect, canCheckIn } = useOciRedirection(booking.reference.reference);
 
+  const { bookingRef, alphaNumericRef } = summary;
   const boardingPasses = useAppSelector((state) =>
-    summary ? selectBoardingPassesByBookingReference(state, summary.alphaNumericRef) : NO_PASSES,
+    selectBoardingPassesByBookingReference(state, alphaNumericRef),
   );
 
   useEffect(() => {
     if (error) logError({ functionName: "PassengersPanel>getOciRedirection", error });
   }, [error]);
 
-  if (!summary) return null;
-  const { bookingRef, alphaNumericRef } = summary;
   const nextLegCanCheckin = canCheckIn(summary.nextSegmentToFly, apisRequiredForBooking(booking));
 
   return booking.paxes.map((passenger, index) => (
