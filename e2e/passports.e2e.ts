@@ -201,15 +201,14 @@ test.each<[Language, typeof phone]>([
   120_000,
 );
 
-test.each<[Language, typeof phone]>([
-  ["de-DE", smallPhone],
-  ["en-GB", phone],
-  ["en-GB", laptop],
+test.each<[Language, typeof phone, string]>([
+  ["de-DE", smallPhone, "passport-tilted"],
+  ["en-GB", phone, "passport-tilted"],
+  ["en-GB", laptop, "passport-on-laptop"],
 ])(
   "%s: a passport is scanned, scanned again and saved",
-  async (language, size) => {
-    const options = { language, size, camera: "passport-tilted" };
-    const { page, ...steps } = await openPassportStep(options);
+  async (language, size, camera) => {
+    const { page, ...steps } = await openPassportStep({ language, size, camera });
     const { texts, t, tap, whenOpen, getPassport } = steps;
     const deleteText = t("travelDocumentDataManually/button/delete");
     await getPassport("Tarek").getByRole("button", { name: texts.edit }).tap();

@@ -16,6 +16,8 @@ export interface Flaws {
 
 export interface TestDocument extends Flaws {
   name: string;
+  /** Whose camera sees it: a phone's, unless it says otherwise. */
+  camera?: "laptop";
   width: number;
   height: number;
   person?: Person;
@@ -84,6 +86,7 @@ export const documents: TestDocument[] = [
     ...{ lean: [-12, 0], size: 0.95, fontSize: 3.4, boldness: 0.1 },
   }),
   passport("passport-large-print", people.jose, { fontSize: 3.8 }),
+  { ...passport("passport-on-laptop", people.chidi), camera: "laptop" },
   {
     name: "identity-card",
     ...{ width: 85.6, height: 54, person: people.anna, lines: writeCardLines(people.anna) },

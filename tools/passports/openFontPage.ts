@@ -6,7 +6,7 @@ export const MACHINE_FONT = "OCR B";
 
 export const openFontPage = async () => {
   const browser = await chromium.launch({ executablePath: ensureChromium() });
-  const page = await browser.newPage({ viewport: { width: 1080, height: 1920 } });
+  const page = await browser.newPage();
   await page
     .evaluate(
       (name) => new FontFace(name, `local("${name} Regular")`).load().then(() => {}),

@@ -2,9 +2,13 @@ import type { Page } from "playwright-core";
 import type { TestDocument } from "./documents";
 import { MACHINE_FONT } from "./openFontPage";
 
-const PICTURE = { width: 1080, height: 1920 };
-/** A long screen shows less of a picture's width, and the document has to fit into the scan window. */
-const FILLED = 0.7;
+/** The sizes of their pictures, and the share of the width that a passport in the scan window takes. */
+const cameras = {
+  /** A long screen shows less of the width. */
+  phone: { width: 1080, height: 1920, filled: 0.7 },
+  /** The window is half as high as the picture, and a passport fills it. */
+  laptop: { width: 1280, height: 720, filled: 0.4 },
+};
 /** Between two marks and between two lines, as passports have them. */
 const PITCH = 2.54;
 const LINE_SPACING = 6.35;
@@ -36,11 +40,13 @@ const paintPage = (document: TestDocument) => {
 
 const noise = `<filter id="noise"><feTurbulence type="fractalNoise" baseFrequency=".9"/><feColorMatrix type="saturate" values="0"/></filter><rect width="100%" height="100%" filter="url(#noise)"/>`;
 
-/** What a phone's camera would see of a document that somebody holds into the scan window. */
+/** What the camera would see of a document that somebody holds into the scan window. */
 export const paintDocument = async (page: Page, document: TestDocument) => {
   const { width, height, size = 1, rotate = 0, lean: [x, y] = [0, 0] } = document;
-  const pageWidth = PICTURE.width * FILLED * size;
-  await page.setContent(`<body style="margin:0;display:grid;place-items:center;height:${PICTURE.height}px;background:#5a4a3a;overflow:hidden">
+  const camera = cameras[document.camera ?? "phone"];
+  const pageWidth = camera.width * camera.filled * size;
+  await page.setViewportSize(camera);
+  await page.setContent(`<body style="margin:0;display:grid;place-items:center;height:${camera.height}px;background:#5a4a3a;overflow:hidden">
     <svg viewBox="0 0 ${width} ${height}" width="${pageWidth}" style="transform:perspective(1400px) rotateX(${x}deg) rotateY(${y}deg) rotate(${rotate}deg);filter:blur(${document.blur ?? 0.4}px) brightness(${document.brightness ?? 1})">${paintPage(document)}</svg>
     <svg style="position:absolute;inset:0;width:100%;height:100%;mix-blend-mode:overlay;opacity:${document.noise ?? 0}">${noise}</svg>`);
   await page.evaluate(() => window.document.fonts.ready);
