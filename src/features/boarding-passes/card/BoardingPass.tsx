@@ -1,5 +1,5 @@
 import { memo } from "react";
-import { StyleSheet, View } from "react-native";
+import { StyleSheet, View, type ViewProps } from "react-native";
 import { useBooking } from "@/features/bookings/shared";
 import { createSurfaceShadow } from "@/ui/components/createSurfaceShadow";
 import { DrawingBoundary } from "@/ui/components/DrawingBoundary";
@@ -16,6 +16,7 @@ interface BoardingPassProps {
   boardingPassCardWidth: number;
   /** Draws no more than what shows of a covered card. */
   isHeaderOnly?: boolean;
+  onHeaderLayout?: ViewProps["onLayout"];
   testID?: string;
 }
 
@@ -37,6 +38,7 @@ export const BoardingPass = memo(
     boardingPassStorePassenger,
     boardingPassCardWidth,
     isHeaderOnly = false,
+    onHeaderLayout,
     testID,
   }: BoardingPassProps) => {
     const { firstName, lastName, bookingReference, pass } = boardingPassStorePassenger;
@@ -45,7 +47,7 @@ export const BoardingPass = memo(
 
     return (
       <View testID={testID} style={styles.card}>
-        <BoardingPassHeader firstName={firstName} lastName={lastName} />
+        <BoardingPassHeader firstName={firstName} lastName={lastName} onLayout={onHeaderLayout} />
         {!isHeaderOnly && (
           <DrawingBoundary content={pass}>
             <DottedSeparator lineProps={styles.line} />

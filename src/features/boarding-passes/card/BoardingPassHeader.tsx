@@ -1,4 +1,4 @@
-import { StyleSheet, View } from "react-native";
+import { StyleSheet, View, type ViewProps } from "react-native";
 import { arrayToNameCase } from "@/common/names";
 import { useTheme } from "@/ui/design-system/theme";
 import { Tokens } from "@/ui/design-system/tokens";
@@ -7,7 +7,8 @@ import FullLogo from "@/ui/illustrations/FullLogo";
 import type { BoardingPassStorePassenger } from "../BoardingPassStorePassenger";
 import { CardText } from "./CardText";
 
-type Passenger = Pick<BoardingPassStorePassenger, "firstName" | "lastName">;
+type BoardingPassHeaderProps = Pick<BoardingPassStorePassenger, "firstName" | "lastName"> &
+  Pick<ViewProps, "onLayout">;
 
 const LOGO = { width: 100, height: 20 };
 
@@ -28,11 +29,11 @@ const styles = StyleSheet.create({
 });
 
 /** What shows of a card that others lie on. */
-export const BoardingPassHeader = ({ firstName, lastName }: Passenger) => {
+export const BoardingPassHeader = ({ firstName, lastName, onLayout }: BoardingPassHeaderProps) => {
   const { canvas } = useTheme().theme.colors;
 
   return (
-    <View style={styles.row}>
+    <View onLayout={onLayout} style={styles.row}>
       <FullLogo {...LOGO} fill={canvas.primary} style={styles.logo} />
       <CardText
         accessibilityRole="header"

@@ -33,6 +33,7 @@ interface AnimatedBoardingPassProps {
   cardMarginTop: number;
   screenHeight: number;
   onCardLayout: (event: LayoutChangeEvent) => void;
+  onHeaderLayout: (event: LayoutChangeEvent) => void;
 }
 
 const SHADOW = 24;
@@ -63,6 +64,7 @@ export const AnimatedBoardingPass = ({
   cardMarginTop,
   screenHeight,
   onCardLayout,
+  onHeaderLayout,
 }: AnimatedBoardingPassProps) => {
   const styles = useThemeAwareObject(createStyles);
   const isSpread = useRef(isExpanded);
@@ -93,7 +95,7 @@ export const AnimatedBoardingPass = ({
     zIndex.value = level;
     topOffset.value = top;
     leftOffset.value = left;
-  }, [index, total, cardWidth]);
+  }, [index, total, cardWidth, cardMarginTop]);
 
   const place = useAnimatedStyle(() => ({
     zIndex: zIndex.value,
@@ -121,6 +123,7 @@ export const AnimatedBoardingPass = ({
             boardingPassStorePassenger={boardingPassData}
             boardingPassCardWidth={cardWidth}
             isHeaderOnly={isHeaderOnly}
+            onHeaderLayout={onHeaderLayout}
           />
         </Touchable>
       </ScrollView>

@@ -11,10 +11,7 @@ import { AnimatedBoardingPass, type BoardingPassCardHandle } from "./AnimatedBoa
 import { BoardingPassPagination } from "./BoardingPassPagination";
 import { BoardingPassSegmentBottomSheet } from "./BoardingPassSegmentBottomSheet";
 import { BoardingPassSegmentsButton } from "./BoardingPassSegmentsButton";
-import {
-  BOARDING_PASS_CARD_MARGIN_TOP_IN_VERTICAL,
-  BOARDING_PASS_CARD_PADDING_RIGHT_IN_HORIZONTAL,
-} from "./deckLayout";
+import { BOARDING_PASS_CARD_PADDING_RIGHT_IN_HORIZONTAL } from "./deckLayout";
 import { browserSnapping, SnapMarks } from "./SnapMarks";
 import { type Scroller, useBoardingPassSegments } from "./useBoardingPassSegments";
 import { useBoardingPassUIHandlers } from "./useBoardingPassUIHandlers";
@@ -120,9 +117,10 @@ export const BoardingPassModal = ({ route }: BoardingPassModalProps) => {
               isHeaderOnly={isOpening && index < total - 1}
               cardWidth={handlers.cardWidth}
               cardPaddingRight={BOARDING_PASS_CARD_PADDING_RIGHT_IN_HORIZONTAL}
-              cardMarginTop={BOARDING_PASS_CARD_MARGIN_TOP_IN_VERTICAL}
+              cardMarginTop={handlers.cardMarginTop}
               screenHeight={handlers.height}
               onCardLayout={handlers.handleLayout}
+              onHeaderLayout={handlers.handleHeaderLayout}
             />
           ))}
         </ScrollView>

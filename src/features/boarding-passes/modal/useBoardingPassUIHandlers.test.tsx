@@ -25,9 +25,17 @@ test("a stack is high enough for its highest card, whichever is laid out last", 
       ),
     },
   );
+  const createEvent = (height: number) =>
+    ({ nativeEvent: { layout: { height } } }) as LayoutChangeEvent;
   for (const height of [52, 700, 630]) {
-    const event = { nativeEvent: { layout: { height } } } as LayoutChangeEvent;
-    await act(() => result.current.handleLayout(event));
+    await act(() => result.current.handleLayout(createEvent(height)));
   }
   expect(result.current.contentContainerStyle).toEqual({ height: 700 + 32 + 2 * 48 + 20 });
+
+  // Long names in larger text show whole on the covered cards.
+  for (const height of [52, 64, 52]) {
+    await act(() => result.current.handleHeaderLayout(createEvent(height)));
+  }
+  expect(result.current.cardMarginTop).toBe(60);
+  expect(result.current.contentContainerStyle).toEqual({ height: 700 + 32 + 2 * 60 + 20 });
 });

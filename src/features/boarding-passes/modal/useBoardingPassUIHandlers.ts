@@ -22,6 +22,8 @@ interface DeckWithCards extends Deck {
   hasMultipleSegments: boolean;
 }
 
+/** The end of a card's header that the next card in the stack may cover. */
+const COVERED_HEADER_END = 4;
 const PADDING = 2 * BOARDING_PASS_PADDING;
 const DOTS_HEIGHT = 24;
 const DOTS_ABOVE_BOTTOM = 40;
@@ -56,6 +58,7 @@ export function useBoardingPassUIHandlers({
   const bottomInset = useThemeAwareObject(getBottomInset);
   const [body, setBody] = useState({ height: 0, width: 0 });
   const [cardHeight, setCardHeight] = useState(0);
+  const [cardMarginTop, setCardMarginTop] = useState(BOARDING_PASS_CARD_MARGIN_TOP_IN_VERTICAL);
   // Kept as a card, so that a pass that arrives doesn't push it off the screen.
   const [activeCard, setActiveCard] = useState<number>();
   const stackRef = useRef<Scroller>(null);
@@ -70,11 +73,7 @@ export function useBoardingPassUIHandlers({
   const contentContainerStyle: ViewStyle = isExpanded
     ? { width: lastIndex * interval + cardWidth + PADDING }
     : {
-        height:
-          cardHeight +
-          PADDING +
-          BOARDING_PASS_CARD_MARGIN_TOP_IN_VERTICAL * lastIndex +
-          bottomInset,
+        height: cardHeight + PADDING + cardMarginTop * lastIndex + bottomInset,
       };
 
   const cardTop = BOARDING_PASS_PADDING + (hasMultipleSegments ? SEGMENT_BUTTON_HEIGHT : 0);
@@ -98,6 +97,15 @@ export function useBoardingPassUIHandlers({
   const handleLayout = useCallback(
     ({ nativeEvent }: LayoutChangeEvent) =>
       setCardHeight((highest) => Math.max(highest, nativeEvent.layout.height)),
+    [],
+  );
+
+  // A name of two lines in larger text needs more than usually shows of a covered card.
+  const handleHeaderLayout = useCallback(
+    ({ nativeEvent }: LayoutChangeEvent) =>
+      setCardMarginTop((highest) =>
+        Math.max(highest, nativeEvent.layout.height - COVERED_HEADER_END),
+      ),
     [],
   );
 
@@ -130,6 +138,7 @@ export function useBoardingPassUIHandlers({
   return {
     height,
     cardWidth,
+    cardMarginTop,
     interval,
     stackRef,
     contentContainerStyle,
@@ -137,6 +146,7 @@ export function useBoardingPassUIHandlers({
     activeIndex,
     handleBoardingPassPress,
     handleLayout,
+    handleHeaderLayout,
     handlePaginationPress,
     handleHorizontalScroll,
     handleContainerLayout,
