@@ -54,6 +54,9 @@ const answer = async (page: Page, name: string) => {
   await question.waitFor({ state: "detached" });
 };
 
+const findRightEdge = (page: Page, testID: string) =>
+  inView(page, testID).evaluate((element) => element.getBoundingClientRect().right);
+
 const enterPassenger = async (page: Page, firstName: string, dateOfBirth: string) => {
   await getPassengerPart(page, "input_first_name_field").fill(firstName);
   await getPassengerPart(page, "input_last_name_field").fill("O'Neill-Groß");
@@ -73,13 +76,13 @@ const savePassenger = async (page: Page) => {
 };
 
 test.each([
-  ["de-DE", smallPhone],
-  ["en-GB", phone],
+  ["de-DE", smallPhone, 1.3],
+  ["en-GB", phone, 1],
 ] as const)(
   "%s: a family, and a payer who doesn't travel",
-  async (language, size) => {
+  async (language, size, textScale) => {
     const text = texts[language];
-    const { page } = await openSummary({ language, size, features: ["feature/book"] });
+    const { page } = await openSummary({ language, size, textScale, features: ["feature/book"] });
     await tapDeliberately(getButton(page, text.goOn));
     await getButton(page, text.add).nth(3).waitFor();
     expect(await findCutTexts(page)).toEqual([]);
@@ -146,6 +149,9 @@ test.each([
     await page.getByText(`Ring 1, 1010, Wien\n${text.at}`).waitFor();
     expect(await findCutTexts(page)).toEqual([]);
     expect(await getButton(page, text.goOn).isEnabled()).toBe(true);
+    expect(await findRightEdge(page, "flightbook_billingcontact_card_editbutton")).toBeLessThan(
+      await findRightEdge(page, "flightbook_billingcontact_card"),
+    );
 
     // Each step asks before the whole purchase closes, and a way back leads to the summary.
     await inView(page, "flight_search_header_close").tap();

@@ -41,8 +41,15 @@ const styles = StyleSheet.create({
     borderColor: Primitives.color.neutral.grey1,
     borderRadius: radiusL,
   },
-  header: { flexDirection: "row", alignItems: "center", gap: gapS },
-  title: { flex: 1 },
+  // The button moves below a long title: beside it, larger text would have no room for its words.
+  header: {
+    flexDirection: "row",
+    flexWrap: "wrap",
+    alignItems: "center",
+    justifyContent: "flex-end",
+    columnGap: gapS,
+  },
+  title: { flexGrow: 1, flexShrink: 1 },
 });
 
 /** What a step knows about somebody, with the way to the form for it. */
