@@ -23,7 +23,7 @@ const createStyles = ({ colors: { border }, spacing }: StyleContext) =>
       borderTopWidth: StyleSheet.hairlineWidth,
       borderTopColor: border.tertiary,
     },
-    headline: { flexDirection: "row", alignItems: "center", gap: spacing.gapS },
+    headline: { flexDirection: "row", flexWrap: "wrap", alignItems: "center", gap: spacing.gapS },
     headlineText: { flexShrink: 1 },
     name: { marginTop: spacing.gapL, marginBottom: spacing.gapS },
   });

@@ -30,7 +30,12 @@ const createStyles = ({ colors: { background }, spacing }: StyleContext) =>
       borderRadius: 60,
       backgroundColor: background.primary,
     },
-    segment: { flex: 1, padding: spacing.gapS, borderRadius: 60 },
+    segment: {
+      flex: 1,
+      paddingVertical: spacing.gapS,
+      paddingHorizontal: spacing.gapXs,
+      borderRadius: 60,
+    },
   });
 
 const selectedText: TextProps = {
