@@ -21,6 +21,9 @@ export function addSpacesBetween(parts: readonly TextPart[]): string {
   return addSymbolsBetween(parts, " ");
 }
 
+/** Lets no line end at the blanks of an amount or a telephone number. */
+export const keepInOnePiece = (text: string | undefined) => text?.replace(/ /g, "\u00a0") ?? "";
+
 /**
  * Cleans what was typed or pasted into a form field: special blanks, tabs and line breaks become
  * ordinary blanks, invisible characters go.

@@ -1,4 +1,5 @@
 import { getCurrencySymbol } from "@/common/getCurrencySymbol";
+import { keepInOnePiece } from "@/common/texts";
 import type { Currency } from "@/services/backend/master-data/records";
 import { type FormatCurrencyOptions, formatCurrency } from "./formatCurrency";
 
@@ -12,7 +13,9 @@ export const formatPrice = (
   currencies: Currency[] | undefined,
   options?: Omit<FormatCurrencyOptions, "currencySymbol">,
 ) =>
-  formatCurrency(Number(amount), {
-    ...options,
-    currencySymbol: getCurrencySymbol(currencyId ?? undefined, currencies) || currencyId || "",
-  }).replace(/ /g, "\u00a0");
+  keepInOnePiece(
+    formatCurrency(Number(amount), {
+      ...options,
+      currencySymbol: getCurrencySymbol(currencyId ?? undefined, currencies) || currencyId || "",
+    }),
+  );

@@ -1,5 +1,5 @@
 import { useTranslation } from "react-i18next";
-import { addSpacesBetween, addSymbolsBetween } from "@/common/texts";
+import { addSpacesBetween, addSymbolsBetween, keepInOnePiece } from "@/common/texts";
 import type { Address } from "@/services/backend/cart/address";
 import { generateTestID } from "@/ui/design-system/testIdentifiers";
 import { StepCard } from "@/ui/navigation/flow/StepCard";
@@ -46,7 +46,7 @@ export const BillingContactCard = ({
           />
           <BillingContactCardBlock
             label={t("translationBundle:billingContact:items:contactDetails")}
-            content={addSymbolsBetween([contact.email, contact.mobilePhone], ", ")}
+            content={addSymbolsBetween([contact.email, keepInOnePiece(contact.mobilePhone)], ", ")}
             testID={createTestID("contactblock")}
           />
           <BillingContactCardBlock

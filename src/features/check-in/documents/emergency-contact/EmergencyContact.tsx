@@ -1,3 +1,4 @@
+import { keepInOnePiece } from "@/common/texts";
 import { useCmsTranslation } from "@/i18n/useCmsTranslation";
 import { ModalScreen, StackScreen } from "@/navigation/routeNames";
 import type { DeliveryPax } from "@/services/backend/delivery/paxRecords";
@@ -28,7 +29,7 @@ const describeContact = (passenger: DeliveryPax, t: (key: string) => string) => 
   if (isPaxInfant(passenger)) return t("emergencyContact/infantInfo");
   if (!contact) return "";
   if (contact.declined) return t("emergencyContact/noEmergencyContact");
-  return `${contact.firstName} ${contact.lastName}, ${contact.phoneNumber}`;
+  return `${contact.firstName} ${contact.lastName}, ${keepInOnePiece(contact.phoneNumber)}`;
 };
 
 /** The step that needs, of everybody it concerns, somebody to call in an emergency, or a "no". */
