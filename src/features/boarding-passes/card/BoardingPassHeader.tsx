@@ -24,7 +24,7 @@ const styles = StyleSheet.create({
     paddingVertical: gapL,
   },
   logo: { flexShrink: 0 },
-  // A second line grows into the space around, since only so much of a stacked card shows.
+  // A second line grows into the space around, so that the cards of a stack stay close together.
   name: { flexShrink: 1, minWidth: 0, textAlign: "right", marginVertical: -10 },
 });
 
@@ -39,7 +39,6 @@ export const BoardingPassHeader = ({ firstName, lastName, onLayout }: BoardingPa
         accessibilityRole="header"
         categoryIOS={TextCategoryIOS.SubheadlineBold}
         categoryAndroid={TextCategoryAndroid.TitleSmall}
-        numberOfLines={2}
         style={styles.name}
       >
         {arrayToNameCase([firstName, lastName])}

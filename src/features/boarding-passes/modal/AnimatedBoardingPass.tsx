@@ -1,4 +1,4 @@
-import { type Ref, useEffect, useImperativeHandle, useRef } from "react";
+import { type Ref, useCallback, useEffect, useImperativeHandle, useRef } from "react";
 import { type LayoutChangeEvent, ScrollView, StyleSheet } from "react-native";
 import Animated, {
   Easing,
@@ -30,10 +30,10 @@ interface AnimatedBoardingPassProps {
   isHeaderOnly: boolean;
   cardWidth: number;
   cardPaddingRight: number;
-  cardMarginTop: number;
+  stackedTop: number;
   screenHeight: number;
   onCardLayout: (event: LayoutChangeEvent) => void;
-  onHeaderLayout: (event: LayoutChangeEvent) => void;
+  onHeaderLayout: (id: string, event: LayoutChangeEvent) => void;
 }
 
 const SHADOW = 24;
@@ -61,7 +61,7 @@ export const AnimatedBoardingPass = ({
   isHeaderOnly,
   cardWidth,
   cardPaddingRight,
-  cardMarginTop,
+  stackedTop,
   screenHeight,
   onCardLayout,
   onHeaderLayout,
@@ -71,8 +71,8 @@ export const AnimatedBoardingPass = ({
   const getPlace = () =>
     isSpread.current
       ? { top: 0, left: (total - 1 - index) * (cardWidth + cardPaddingRight), level: 0 }
-      : { top: cardMarginTop * index, left: 0, level: index + 1 };
-  const topOffset = useSharedValue(cardMarginTop * index);
+      : { top: stackedTop, left: 0, level: index + 1 };
+  const topOffset = useSharedValue(stackedTop);
   const leftOffset = useSharedValue(0);
   const zIndex = useSharedValue(index + 1);
 
@@ -95,7 +95,13 @@ export const AnimatedBoardingPass = ({
     zIndex.value = level;
     topOffset.value = top;
     leftOffset.value = left;
-  }, [index, total, cardWidth, cardMarginTop]);
+  }, [index, total, cardWidth, stackedTop]);
+
+  const { id } = boardingPassData;
+  const handleHeaderLayout = useCallback(
+    (event: LayoutChangeEvent) => onHeaderLayout(id, event),
+    [id, onHeaderLayout],
+  );
 
   const place = useAnimatedStyle(() => ({
     zIndex: zIndex.value,
@@ -123,7 +129,7 @@ export const AnimatedBoardingPass = ({
             boardingPassStorePassenger={boardingPassData}
             boardingPassCardWidth={cardWidth}
             isHeaderOnly={isHeaderOnly}
-            onHeaderLayout={onHeaderLayout}
+            onHeaderLayout={handleHeaderLayout}
           />
         </Touchable>
       </ScrollView>

@@ -46,7 +46,7 @@ export const BoardingPassModal = ({ route }: BoardingPassModalProps) => {
   const total = boardingPasses.length;
   const handlers = useBoardingPassUIHandlers({
     ...deck,
-    boardingPassCount: total,
+    boardingPassIds: boardingPasses.map(({ id }) => id),
     hasMultipleSegments,
   });
   // The card on top can be scanned before the covered ones are complete.
@@ -117,7 +117,7 @@ export const BoardingPassModal = ({ route }: BoardingPassModalProps) => {
               isHeaderOnly={isOpening && index < total - 1}
               cardWidth={handlers.cardWidth}
               cardPaddingRight={BOARDING_PASS_CARD_PADDING_RIGHT_IN_HORIZONTAL}
-              cardMarginTop={handlers.cardMarginTop}
+              stackedTop={handlers.stackedTops[index] ?? 0}
               screenHeight={handlers.height}
               onCardLayout={handlers.handleLayout}
               onHeaderLayout={handlers.handleHeaderLayout}

@@ -12,7 +12,7 @@ test("a stack is high enough for its highest card, whichever is laid out last", 
   const { result } = await renderHook(
     () =>
       useBoardingPassUIHandlers({
-        boardingPassCount: 3,
+        boardingPassIds: ["a", "b", "c"],
         boardingPassRefs: { current: [] },
         listRef: { current: null },
         isExpanded: false,
@@ -32,10 +32,10 @@ test("a stack is high enough for its highest card, whichever is laid out last", 
   }
   expect(result.current.contentContainerStyle).toEqual({ height: 700 + 32 + 2 * 48 + 20 });
 
-  // Long names in larger text show whole on the covered cards.
-  for (const height of [52, 64, 52]) {
-    await act(() => result.current.handleHeaderLayout(createEvent(height)));
+  // A long name shows whole on a covered card.
+  for (const [id, height] of Object.entries({ a: 72, b: 52, c: 64 })) {
+    await act(() => result.current.handleHeaderLayout(id, createEvent(height)));
   }
-  expect(result.current.cardMarginTop).toBe(60);
-  expect(result.current.contentContainerStyle).toEqual({ height: 700 + 32 + 2 * 60 + 20 });
+  expect(result.current.stackedTops).toEqual([0, 68, 68 + 48]);
+  expect(result.current.contentContainerStyle).toEqual({ height: 700 + 32 + 68 + 48 + 20 });
 });

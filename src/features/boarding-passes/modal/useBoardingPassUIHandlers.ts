@@ -18,7 +18,8 @@ import {
 import type { Deck, Scroller } from "./useBoardingPassSegments";
 
 interface DeckWithCards extends Deck {
-  boardingPassCount: number | undefined;
+  /** From the bottom of the stack to its top. */
+  boardingPassIds: string[];
   hasMultipleSegments: boolean;
 }
 
@@ -31,6 +32,21 @@ const SCROLL_DURATION = 500;
 
 /** How far down a card its code reaches, with some room for larger texts. */
 const CODE_END = 300;
+
+/** How much of each covered card shows, where a long name or larger text has made its header higher. */
+type ShownParts = Record<string, number>;
+
+const getShownPart = (parts: ShownParts, id: string) =>
+  Math.max(parts[id] ?? 0, BOARDING_PASS_CARD_MARGIN_TOP_IN_VERTICAL);
+
+function getStackedTops(ids: string[], parts: ShownParts): number[] {
+  let top = 0;
+  return ids.map((id) => {
+    const own = top;
+    top += getShownPart(parts, id);
+    return own;
+  });
+}
 
 /** Below the card, or else over its lower part; on a phone on its side beside the code. */
 function placeDots(cardTop: number, cardHeight: number, bodyHeight: number): ViewStyle {
@@ -47,7 +63,7 @@ const getBottomInset = ({ safeAreaInsets }: StyleContext) => safeAreaInsets.bott
 
 /** Sizes and movements of the deck. */
 export function useBoardingPassUIHandlers({
-  boardingPassCount = 0,
+  boardingPassIds,
   boardingPassRefs,
   isExpanded,
   listRef,
@@ -58,14 +74,16 @@ export function useBoardingPassUIHandlers({
   const bottomInset = useThemeAwareObject(getBottomInset);
   const [body, setBody] = useState({ height: 0, width: 0 });
   const [cardHeight, setCardHeight] = useState(0);
-  const [cardMarginTop, setCardMarginTop] = useState(BOARDING_PASS_CARD_MARGIN_TOP_IN_VERTICAL);
+  const [shownParts, setShownParts] = useState<ShownParts>({});
   // Kept as a card, so that a pass that arrives doesn't push it off the screen.
   const [activeCard, setActiveCard] = useState<number>();
   const stackRef = useRef<Scroller>(null);
   const pagination = useRef<ReturnType<typeof setTimeout>>(undefined);
   const spreading = useRef<ReturnType<typeof setTimeout>>(undefined);
 
+  const boardingPassCount = boardingPassIds.length;
   const lastIndex = boardingPassCount - 1;
+  const stackedTops = getStackedTops(boardingPassIds, shownParts);
   const activeIndex = Math.max(0, lastIndex - (activeCard ?? lastIndex));
   const cardWidth = (isIOSTablet ? body.width : width) - PADDING;
   const interval = cardWidth + BOARDING_PASS_CARD_PADDING_RIGHT_IN_HORIZONTAL;
@@ -73,7 +91,7 @@ export function useBoardingPassUIHandlers({
   const contentContainerStyle: ViewStyle = isExpanded
     ? { width: lastIndex * interval + cardWidth + PADDING }
     : {
-        height: cardHeight + PADDING + cardMarginTop * lastIndex + bottomInset,
+        height: cardHeight + PADDING + (stackedTops[lastIndex] ?? 0) + bottomInset,
       };
 
   const cardTop = BOARDING_PASS_PADDING + (hasMultipleSegments ? SEGMENT_BUTTON_HEIGHT : 0);
@@ -100,14 +118,14 @@ export function useBoardingPassUIHandlers({
     [],
   );
 
-  // A name of two lines in larger text needs more than usually shows of a covered card.
-  const handleHeaderLayout = useCallback(
-    ({ nativeEvent }: LayoutChangeEvent) =>
-      setCardMarginTop((highest) =>
-        Math.max(highest, nativeEvent.layout.height - COVERED_HEADER_END),
-      ),
-    [],
-  );
+  const handleHeaderLayout = useCallback((id: string, { nativeEvent }: LayoutChangeEvent) => {
+    const shown = nativeEvent.layout.height - COVERED_HEADER_END;
+    setShownParts((parts) =>
+      getShownPart(parts, id) === Math.max(shown, BOARDING_PASS_CARD_MARGIN_TOP_IN_VERTICAL)
+        ? parts
+        : { ...parts, [id]: shown },
+    );
+  }, []);
 
   const handleContainerLayout = useCallback(
     ({ nativeEvent }: LayoutChangeEvent) => setBody(nativeEvent.layout),
@@ -138,7 +156,7 @@ export function useBoardingPassUIHandlers({
   return {
     height,
     cardWidth,
-    cardMarginTop,
+    stackedTops,
     interval,
     stackRef,
     contentContainerStyle,
