@@ -5,7 +5,8 @@ import { median } from "./median";
 import { phone } from "./phone";
 
 const RUNS = 7;
-const TIME_TO_SETTLE = 1000;
+/** Until the inbox was loaded ahead, or its files are measured instead of its messages. */
+const TIME_TO_SETTLE = 3000;
 const MINUTE = 60_000;
 
 const makeMessages = (count: number, now = Date.now()): InboxEntry[] =>
