@@ -25,6 +25,7 @@ test("larger text finds room in buttons and cells, and breaks no word", async ()
   await privacy.getByRole("switch").first().waitFor();
   expect(await findCutTexts(page, "[role=dialog]")).toEqual([]);
   await privacy.getByRole("button", { name: "Schließen" }).tap();
+  await page.setViewportSize({ width: 320, height: 640 });
   await page.getByTestId("more_screen_boarding_passes").tap();
   await page.getByText("Reiseklasse").first().waitFor();
   await expectRoom();

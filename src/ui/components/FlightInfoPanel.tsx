@@ -16,7 +16,8 @@ const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center" },
   origin: { flex: 1, alignItems: "flex-start" },
   destination: { flex: 1, alignItems: "flex-end" },
-  centre: { alignItems: "center" },
+  // In larger text the duration takes a second line before it reaches the airports.
+  centre: { maxWidth: "30%", alignItems: "center" },
 });
 
 const airport = {
@@ -43,6 +44,7 @@ export const FlightInfoPanel = ({
       <Icon name="Plane" />
       {duration ? (
         <Text
+          center
           categoryIOS={TextCategoryIOS.Caption1Regular}
           categoryAndroid={TextCategoryAndroid.LabelLarge}
           testID={getTextID("duration")}

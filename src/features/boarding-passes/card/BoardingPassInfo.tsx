@@ -16,9 +16,8 @@ interface BoardingPassInfoProps {
 const { gapL } = Tokens.spacing;
 
 const styles = StyleSheet.create({
-  rows: { gap: gapL },
-  row: { flexDirection: "row", gap: gapL },
-  // A third of the row, but for words that need more.
+  cells: { flexDirection: "row", flexWrap: "wrap", gap: gapL },
+  // Three to a row, or two where their words need more.
   cell: { flexGrow: 1, flexShrink: 1, minWidth: "26%" },
 });
 
@@ -32,25 +31,17 @@ export const BoardingPassInfo = ({
   const { t } = useTranslation();
 
   return (
-    <View style={styles.rows}>
-      <View style={styles.row}>
-        <BoardingInfoItem label={t("general:boarding_time")} value={boarding} style={styles.cell} />
-        <BoardingInfoItem label={t("general:flight_number")} value={flight} style={styles.cell} />
-        <BoardingInfoItem
-          label={t("general:airline_class")}
-          value={compartment}
-          style={styles.cell}
-        />
-      </View>
-      <View style={styles.row}>
-        <BoardingInfoItem label={t("general:lounge")} value={lounge} style={styles.cell} />
-        <BoardingInfoItem
-          label={t("general:overhead_bin")}
-          value={overheadBin}
-          style={styles.cell}
-        />
-        <BoardingInfoItem style={styles.cell} />
-      </View>
+    <View style={styles.cells}>
+      <BoardingInfoItem label={t("general:boarding_time")} value={boarding} style={styles.cell} />
+      <BoardingInfoItem label={t("general:flight_number")} value={flight} style={styles.cell} />
+      <BoardingInfoItem
+        label={t("general:airline_class")}
+        value={compartment}
+        style={styles.cell}
+      />
+      <BoardingInfoItem label={t("general:lounge")} value={lounge} style={styles.cell} />
+      <BoardingInfoItem label={t("general:overhead_bin")} value={overheadBin} style={styles.cell} />
+      <BoardingInfoItem style={styles.cell} />
     </View>
   );
 };

@@ -13,7 +13,7 @@ interface BoardingPassMetaProps {
 }
 
 const styles = StyleSheet.create({
-  row: { flexDirection: "row", justifyContent: "space-between", gap: Tokens.spacing.gapL },
+  row: { flexDirection: "row", justifyContent: "space-between", gap: Tokens.spacing.gapS },
   // The others are short codes, of which none may break.
   terminal: { flexShrink: 1 },
 });

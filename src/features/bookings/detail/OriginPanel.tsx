@@ -17,12 +17,33 @@ interface OriginPanelProps {
   testID?: string;
 }
 
+const LINE_WIDTH = StyleSheet.hairlineWidth;
+
 const createStyles = ({ spacing }: StyleContext) =>
   StyleSheet.create({
-    row: { flexDirection: "row", gap: spacing.gapL },
+    // Covers the whole card, so that it cuts off what lies beyond the card's edge.
+    row: {
+      flexDirection: "row",
+      flexWrap: "wrap",
+      margin: -spacing.gapL,
+      padding: spacing.gapL,
+      overflow: "hidden",
+    },
     // Grows with its longest word.
-    reference: { minWidth: "44%", justifyContent: "center" },
-    beside: { flex: 1, alignItems: "center", justifyContent: "center" },
+    reference: {
+      minWidth: "44%",
+      marginRight: 2 * spacing.gapL + LINE_WIDTH,
+      justifyContent: "center",
+    },
+    // Goes below where larger text takes that; its line then lies beyond the card's edge.
+    beside: {
+      flexDirection: "row",
+      flexGrow: 1,
+      flexBasis: "49%",
+      gap: spacing.gapL,
+      marginLeft: -spacing.gapL - LINE_WIDTH,
+    },
+    content: { flex: 1, alignItems: "center", justifyContent: "center" },
   });
 
 /** Where the journey begins and under which number it is booked, beside what is given as children. */
@@ -63,8 +84,10 @@ export const OriginPanel = ({
             </Text>
             <Text selectable>{bookingReference}</Text>
           </View>
-          <Separator vertical card />
-          <View style={styles.beside}>{children}</View>
+          <View style={styles.beside}>
+            <Separator vertical card />
+            <View style={styles.content}>{children}</View>
+          </View>
         </View>
       </Card>
     </View>
