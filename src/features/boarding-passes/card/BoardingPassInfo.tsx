@@ -18,7 +18,7 @@ const { gapL } = Tokens.spacing;
 const styles = StyleSheet.create({
   cells: { flexDirection: "row", flexWrap: "wrap", gap: gapL },
   // Three to a row, or two where their words need more.
-  cell: { flexGrow: 1, flexShrink: 1, minWidth: "26%" },
+  cell: { flexGrow: 1, flexShrink: 1, minWidth: "28%" },
 });
 
 export const BoardingPassInfo = ({

@@ -1,4 +1,4 @@
-import { useEffect } from "react";
+import { useEffect, useMemo } from "react";
 import type { StackScreen } from "@/navigation/routeNames";
 import { useClock } from "@/services/platform/appState";
 import { logError } from "@/services/platform/logging";
@@ -13,12 +13,17 @@ interface DetailsScreenProps {
   route: AppRoute<typeof StackScreen.BookingOverviewDetails>;
 }
 
+const getNow = () => Date.now();
+
 /** A stored booking. Without it, as after its removal, the passenger is back at the tab's list. */
 export const DetailsScreen = ({ route }: DetailsScreenProps) => {
   const booking = useBooking(route.params.bookingRef);
   // Once a flight has left, the next one's boarding passes are needed, refreshed or not.
-  useClock(Date.now);
-  const summary = summariseBooking(booking?.bookingDetails);
+  const now = useClock(getNow);
+  const summary = useMemo(
+    () => summariseBooking(booking?.bookingDetails, undefined, new Date(now)),
+    [booking, now],
+  );
   const isMissing = !summary;
   useCheckInStatusRefresh(booking);
   useReturnToList(isMissing);

@@ -1,5 +1,6 @@
 import { memo, useRef } from "react";
 import { useTranslation } from "react-i18next";
+import type { PaxTypeId } from "@/services/backend/master-data/enumerations";
 import { AnalyticsParam } from "@/services/platform/analytics";
 import { type BottomSheetHandle, BottomSheetWithChildren } from "@/ui/components/BottomSheet";
 import { Button } from "@/ui/components/Button";
@@ -15,11 +16,12 @@ import type { FlightVacancyGroup } from "../state/FlightSearchSelectedData";
 import { useLogTap } from "../useLogTap";
 import { findCheapestFare } from "../vacancies/flightVacancies";
 import { listBookableFares } from "../vacancies/passengerFares";
-import { useFareTypes } from "../vacancies/useFareTypes";
 import { FlightDetailBottomSheetContent } from "./FlightDetailBottomSheetContent";
 
 interface FlightCardProps {
   flight: FlightVacancyGroup;
+  /** Those that need a fare of their own. */
+  fareTypes: PaxTypeId[];
   /** Without it the flight can only be looked at. */
   onFlightSelected?: (flight: FlightVacancyGroup) => void;
   /** The card's place in its list. */
@@ -29,71 +31,73 @@ interface FlightCardProps {
 const MOST_SEATS_TO_WARN_OF = 8;
 
 /** One flight of the results with its lowest price. */
-export const FlightCard = memo(({ flight, onFlightSelected, index }: FlightCardProps) => {
-  const { t } = useTranslation();
-  const logTap = useLogTap();
-  const details = useRef<BottomSheetHandle>(null);
-  const { flightId, freeSeats, currencyId, vacancies } = flight;
-  const cheapestFare = findCheapestFare(listBookableFares(vacancies, useFareTypes()));
-  const getPartID = (part?: string) => generateTestID(["flight_card_widget", index, part]);
+export const FlightCard = memo(
+  ({ flight, fareTypes, onFlightSelected, index }: FlightCardProps) => {
+    const { t } = useTranslation();
+    const logTap = useLogTap();
+    const details = useRef<BottomSheetHandle>(null);
+    const { flightId, freeSeats, currencyId, vacancies } = flight;
+    const cheapestFare = findCheapestFare(listBookableFares(vacancies, fareTypes));
+    const getPartID = (part?: string) => generateTestID(["flight_card_widget", index, part]);
 
-  const showDetails = () => {
-    logTap("details_button");
-    details.current?.present();
-  };
-  const select = () => {
-    logTap("select_flight_button", { [AnalyticsParam.FlightId]: flightId });
-    onFlightSelected?.(flight);
-  };
+    const showDetails = () => {
+      logTap("details_button");
+      details.current?.present();
+    };
+    const select = () => {
+      logTap("select_flight_button", { [AnalyticsParam.FlightId]: flightId });
+      onFlightSelected?.(flight);
+    };
 
-  return (
-    <FlightCardFrame
-      testID={getPartID()}
-      footerChildren={
-        <PriceFooter
-          price={cheapestFare?.price}
-          currencyId={currencyId}
-          obstacle={cheapestFare ? undefined : t("general:no_fares_for_passengers")}
-          testIDs={{ price: getPartID("price"), hint: getPartID("price_hint") }}
-        >
-          {onFlightSelected && cheapestFare && (
-            <Button
-              size="small"
-              label={t("general:flight_select")}
-              onPress={select}
-              identityTag="flight_select"
-              testID={getPartID(ElementID.cta)}
-            />
-          )}
-        </PriceFooter>
-      }
-    >
-      {freeSeats > 0 && freeSeats <= MOST_SEATS_TO_WARN_OF && (
-        <>
-          <Tag type="warning" label={t("general:seats_left", { count: freeSeats })} />
-          <Spacer size="gapS" />
-        </>
-      )}
-      <FlightTimeline
-        flight={flight}
-        isFirstSegment
-        isLastSegment
-        detailButtonChild={
-          <TextLink
-            label={t("general:flight_details")}
-            icon="ArrowFilledSmallBottom"
-            onPress={showDetails}
-          />
+    return (
+      <FlightCardFrame
+        testID={getPartID()}
+        footerChildren={
+          <PriceFooter
+            price={cheapestFare?.price}
+            currencyId={currencyId}
+            obstacle={cheapestFare ? undefined : t("general:no_fares_for_passengers")}
+            testIDs={{ price: getPartID("price"), hint: getPartID("price_hint") }}
+          >
+            {onFlightSelected && cheapestFare && (
+              <Button
+                size="small"
+                label={t("general:flight_select")}
+                onPress={select}
+                identityTag="flight_select"
+                testID={getPartID(ElementID.cta)}
+              />
+            )}
+          </PriceFooter>
         }
-        testID={getPartID(ElementID.route)}
-      />
-      <BottomSheetWithChildren ref={details}>
-        <FlightDetailBottomSheetContent
-          flightId={flightId}
-          flightPosition={flight.flightPosition as FlightPosition}
+      >
+        {freeSeats > 0 && freeSeats <= MOST_SEATS_TO_WARN_OF && (
+          <>
+            <Tag type="warning" label={t("general:seats_left", { count: freeSeats })} />
+            <Spacer size="gapS" />
+          </>
+        )}
+        <FlightTimeline
+          flight={flight}
+          isFirstSegment
+          isLastSegment
+          detailButtonChild={
+            <TextLink
+              label={t("general:flight_details")}
+              icon="ArrowFilledSmallBottom"
+              onPress={showDetails}
+            />
+          }
+          testID={getPartID(ElementID.route)}
         />
-      </BottomSheetWithChildren>
-    </FlightCardFrame>
-  );
-});
+        <BottomSheetWithChildren ref={details}>
+          <FlightDetailBottomSheetContent
+            flightId={flightId}
+            flightPosition={flight.flightPosition as FlightPosition}
+          />
+        </BottomSheetWithChildren>
+      </FlightCardFrame>
+    );
+  },
+);
 FlightCard.displayName = "FlightCard";

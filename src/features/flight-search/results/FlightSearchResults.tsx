@@ -15,6 +15,7 @@ import { FlightSearchHeader } from "../header/FlightSearchHeader";
 import { selectFlightSearchSelectedData } from "../selectors/selectors";
 import type { FlightVacancyGroup } from "../state/FlightSearchSelectedData";
 import { flightSearchSlice } from "../state/flightSearchSlice";
+import { useFareTypes } from "../vacancies/useFareTypes";
 import { EmptyFlightSearchResult } from "./EmptyFlightSearchResult";
 import { FlightCard } from "./FlightCard";
 import { PriceSlider } from "./PriceSlider";
@@ -57,6 +58,7 @@ export const FlightSearchResults = ({
   const selected = useAppSelector(selectFlightSearchSelectedData);
   const currencySheet = useRef<BottomSheetHandle>(null);
   const query = useFlights(flightPosition);
+  const fareTypes = useFareTypes();
   const { data: flights, isManuallyRefetching } = query;
   const isLoading = useLazyFlag(query.isLoading, { minimumOnTime: 500 }, false);
 
@@ -86,7 +88,12 @@ export const FlightSearchResults = ({
         data={flights}
         keyExtractor={({ flightId }) => flightId}
         renderItem={({ item, index }) => (
-          <FlightCard flight={item} index={index} onFlightSelected={selectFlight} />
+          <FlightCard
+            flight={item}
+            fareTypes={fareTypes}
+            index={index}
+            onFlightSelected={selectFlight}
+          />
         )}
         initialNumToRender={FIRST_CARDS}
         windowSize={DRAWN_SCREENS}

@@ -11,7 +11,6 @@ import type { FlightVacancy } from "@/services/backend/flight-offer/vacancyRecor
 import { LOWEST_DAYS_IN_MONTH, SLIDER_EXTENSION_DAYS } from "../constants";
 import { FlightPosition } from "../FlightPosition";
 import type { FlightSearchSelectedData } from "../state/FlightSearchSelectedData";
-
 import type { ContinuousSliderItem } from "../vacancies/flightVacancies";
 
 /** The last day that the flight service sells, counted from today. */
