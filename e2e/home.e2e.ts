@@ -68,7 +68,8 @@ const DELAYED = /^(VERSPÄTET UM|DELAYED BY) /;
 
 test.each<[string, number, RegExp[]]>([
   ["in-the-air", 2, [/^CANCÚN$/]],
-  ["past-midnight", 4, [DELAYED, /^(Kontaktdaten eintragen|Enter contact details)$/]],
+  ["past-midnight", 4, [DELAYED]],
+  ["sister-airline", 2, [/^(Kontaktdaten eintragen|Enter contact details)$/]],
   ["still-waiting", 4, [DELAYED, /^(Bordkarte\(n\)|Boarding pass\(es\))$/]],
   ["early", 4, [/^Check-in$/]],
   ["flight-cancelled", 2, [/^(Annulliert|Cancelled)$/]],
@@ -181,7 +182,7 @@ test("a flight's card leads to the check-in, and its options to the booking", as
 });
 
 test.each([
-  ["past-midnight", "Enter contact details", "Contact data"],
+  ["sister-airline", "Enter contact details", "Contact data"],
   ["far-away", "Add passenger information", "Enter passenger details"],
 ])("%s: %s leads to its form, and back to Home", async (trip, label, title) => {
   const { page } = await openApp({ trips: [trip] });

@@ -49,7 +49,7 @@ test.each<[Language, { width: number; height: number }]>([
     const noPassengerData = general["unhandled_navigate_apis>entry"];
     for (const [trip, label] of [
       ["far-away", general.add_apis],
-      ["past-midnight", general.enter_contact_data],
+      ["sister-airline", general.enter_contact_data],
     ] as const) {
       const { page } = await openDetails(trip, { language, size });
       await openPassengers(page);
