@@ -37,7 +37,7 @@ const CODE_END = 300;
 type ShownParts = Record<string, number>;
 
 const getShownPart = (parts: ShownParts, id: string) =>
-  Math.max(parts[id] ?? 0, BOARDING_PASS_CARD_MARGIN_TOP_IN_VERTICAL);
+  parts[id] ?? BOARDING_PASS_CARD_MARGIN_TOP_IN_VERTICAL;
 
 function getStackedTops(ids: string[], parts: ShownParts): number[] {
   let top = 0;
@@ -119,11 +119,12 @@ export function useBoardingPassUIHandlers({
   );
 
   const handleHeaderLayout = useCallback((id: string, { nativeEvent }: LayoutChangeEvent) => {
-    const shown = nativeEvent.layout.height - COVERED_HEADER_END;
+    const shown = Math.max(
+      nativeEvent.layout.height - COVERED_HEADER_END,
+      BOARDING_PASS_CARD_MARGIN_TOP_IN_VERTICAL,
+    );
     setShownParts((parts) =>
-      getShownPart(parts, id) === Math.max(shown, BOARDING_PASS_CARD_MARGIN_TOP_IN_VERTICAL)
-        ? parts
-        : { ...parts, [id]: shown },
+      getShownPart(parts, id) === shown ? parts : { ...parts, [id]: shown },
     );
   }, []);
 
