@@ -132,6 +132,20 @@ test("infants fly when their adult does, and a choice that can't be saved is kep
   expect(await takeSelections()).toEqual([choice, choice]);
 });
 
+test("whoever was left out stays so when the delivery changes; the others follow the service", async () => {
+  await open({ pax: [adult, friend] });
+  const [first] = await screen.findAllByRole("switch");
+  await fireEvent(first as never, "valueChange", false);
+
+  const pax = [
+    { ...adult, contactEmailAddress: "ann@mail.example" },
+    { ...friend, selected: false },
+  ];
+  await sandbox.scriptAnswers(answerSelection(), { path, body: createDelivery({ pax }) });
+  await act(() => queryClient.refetchQueries());
+  for (const control of await screen.findAllByRole("switch")) expect(control).not.toBeChecked();
+});
+
 test("without anybody chosen there is no way on", async () => {
   await open({ pax: [adult, friend] });
   for (const place of [0, 1]) {

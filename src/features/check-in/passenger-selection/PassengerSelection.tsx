@@ -2,7 +2,6 @@ import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { StackScreen } from "@/navigation/routeNames";
-import type { Delivery } from "@/services/backend/delivery/records";
 import { AnalyticsScreen } from "@/services/platform/analytics";
 import { generateTestID, tID } from "@/ui/design-system/testIdentifiers";
 import { Tokens } from "@/ui/design-system/tokens";
@@ -18,12 +17,6 @@ import { PassengerItem } from "./PassengerItem";
 import { PassengerSkeleton } from "./PassengerSkeleton";
 import { applySelection, createPassengerRows } from "./passengerRows";
 
-interface Choice {
-  /** The answer that the passenger has chosen from; the next one replaces the choice. */
-  delivery?: Delivery;
-  toggled?: Record<string, boolean>;
-}
-
 const styles = StyleSheet.create({ list: { gap: Tokens.spacing.gapS } });
 
 /** The first step of a check-in with several passengers: who takes part. */
@@ -38,9 +31,9 @@ export const PassengerSelection = ({
   const { deliveryQuery, mutateMultiplePax, isMutationPending, modifyMultiplePaxMutation } =
     useDelivery({ deliveryId });
   const { data: delivery } = deliveryQuery;
-  const [choice, setChoice] = useState<Choice>({});
+  /** By the passengers' ids; new answers of the service change none of it. */
+  const [toggled, setToggled] = useState<Record<string, boolean>>({});
 
-  const toggled = choice.delivery === delivery ? choice.toggled : undefined;
   const rows = delivery ? createPassengerRows(delivery, toggled) : [];
   const request = delivery ? modifyMultiplePaxMutation : deliveryQuery;
 
@@ -86,7 +79,7 @@ export const PassengerSelection = ({
               key={passenger.id}
               passenger={passenger}
               onToggle={(paxId, isSelected) =>
-                setChoice({ delivery, toggled: { ...toggled, [paxId]: isSelected } })
+                setToggled((earlier) => ({ ...earlier, [paxId]: isSelected }))
               }
               index={index}
               passengersLength={rows.length}

@@ -22,10 +22,10 @@ const listInfants = (pax: readonly DeliveryPax[], { id: adultId, selected }: Del
       selected,
     }));
 
-/** Everybody one can choose; `toggled` holds the choices that the service doesn't know yet. */
+/** Everybody one can choose. The service tells about those without a choice in `toggled`. */
 export const createPassengerRows = (
   { pax, items }: Delivery,
-  toggled: Record<string, boolean> = {},
+  toggled: Record<string, boolean>,
 ): PassengerRow[] => {
   const checkedInIds = new Set(
     items
