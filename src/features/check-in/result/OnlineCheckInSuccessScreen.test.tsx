@@ -164,7 +164,7 @@ test("the answer tells the result until the delivery can be loaded, which has th
     { deliverableFlightItemId: "out", paxId: ann.id, acceptanceState: "ACCEPTED" },
     { deliverableFlightItemId: "other", paxId: ben.id, acceptanceState: "NOT_ACCEPTED" },
   ];
-  const reloaded = { ...open, messageCodes: ["NOT_ACCEPTED_SOME_PAX"] };
+  const reloaded = { ...open, messageCodes: ["STATUS_CHANGE_CONFIRMED_TO_WAITLIST"] };
   await openResult(
     cached,
     { ...accepting, body: answer },
@@ -172,12 +172,8 @@ test("the answer tells the result until the delivery can be loaded, which has th
     { ...loading, body: reloaded },
   );
   await screen.findByText("Check-in incomplete");
-  expect(screen.queryByText(/contact our airport staff/)).toBeNull();
-  await screen.findByText(
-    /could not be checked-in successfully:.*Ben Sample/,
-    {},
-    { timeout: 9000 },
-  );
+  await screen.findByText(/could not be checked-in successfully: Ben Sample\./);
+  await screen.findByText("You are currently on waiting list.", {}, { timeout: 9000 });
 });
 
 test("a check-in that is confirmed again waits for the acceptance that is under way", async () => {

@@ -59,11 +59,11 @@ test.each<[string, MessageCode[], string, RegExp, number, boolean]>([
   ["aa", ["NOT_ACCEPTED_SOME_PAX", "NOT_ACCEPTED_ALL_PAX"], SUCCESS, /safe flight/, 0, false],
   ["ss", ["STATUS_CHANGE_CONFIRMED_TO_WAITLIST"], SUCCESS, /further actions/, 1, false],
   ["as", [], SUCCESS, /safe flight/, 0, false],
-  ["an", [], INCOMPLETE, /partly/, 0, true],
-  ["an", ["BAU_REDIRECT"], INCOMPLETE, /partly/, 1, true],
+  ["an", [], INCOMPLETE, /partly/, 1, true],
+  ["an", ["BAU_REDIRECT"], INCOMPLETE, /partly/, 2, true],
   ["anan", ["NOT_ACCEPTED_SOME_PAX"], INCOMPLETE, /partly/, 1, true],
   ["nn", ["NOT_ACCEPTED_ALL_PAX"], FAILED, /could not be completed/, 2, false],
-  ["an", ["NOT_ACCEPTED_ALL_PAX"], FAILED, /could not be completed/, 1, false],
+  ["an", ["NOT_ACCEPTED_ALL_PAX"], FAILED, /could not be completed/, 2, false],
   ["n", [], FAILED, /could not be completed/, 1, false],
   ["", [], FAILED, /could not be completed/, 1, false],
 ])("items %s with %j: %s", (letters, codes, title, subtitle, hintCount, isIncomplete) => {
@@ -77,6 +77,16 @@ test.each<[string, Case, string[]]>([
   [
     "once, however many flights it was",
     { states: "anan", codes: ["NOT_ACCEPTED_SOME_PAX"] },
+    ["successfully: Ben Sample. We"],
+  ],
+  [
+    "also when the service tells only their states",
+    { states: "an" },
+    ["successfully: Ben Sample. We"],
+  ],
+  [
+    "once, however many codes tell it",
+    { states: "an", codes: ["ACCEPTANCE_CLOSED", "NOT_ACCEPTED_SOME_PAX"] },
     ["successfully: Ben Sample. We"],
   ],
   [
@@ -112,9 +122,9 @@ test.each<[Case, string, boolean]>([
 });
 
 test.each([
-  ["an", INCOMPLETE],
-  ["aa", SUCCESS],
-])("each flight of another airline has its reference to copy: %s", (letters, title) => {
+  ["an", INCOMPLETE, 1],
+  ["aa", SUCCESS, 0],
+])("each flight of another airline has its reference to copy: %s", (letters, title, hintCount) => {
   const segment = { originId: "SKV", destinationId: "OSL", carrierId: "QP" };
   const { hintMessages, hintMessagesWithClipboardText, ...result } = normalize({
     states: letters,
@@ -125,7 +135,7 @@ test.each([
     ],
   });
   expect(result).toMatchObject({ title, subtitle: expect.stringContaining("further actions") });
-  expect(hintMessages).toEqual([]);
+  expect(hintMessages).toHaveLength(hintCount);
   expect(hintMessagesWithClipboardText).toEqual([
     { message: expect.stringContaining("SKV - OSL"), clipboardText: "ONE111" },
     { message: expect.stringContaining("contact QP"), clipboardText: "TWO222" },

@@ -106,8 +106,13 @@ export const normalizeCheckinResponse = (
     if (findRefusal([code])) return "not_accepted_some_pax";
     return refusals[code] ?? "other";
   };
-  const hintMessages = messageCodes.flatMap((code) => {
-    const hint = findHint(code);
+  const isSomebodyLeftOut = accepted.length > 0 && refused.length > 0;
+  const hints = new Set([
+    // The states tell it, also where the codes don't.
+    isSomebodyLeftOut ? "not_accepted_some_pax" : undefined,
+    ...messageCodes.map(findHint),
+  ]);
+  const hintMessages = [...hints].flatMap((hint) => {
     if (!hint || names[hint] === "") return [];
     return [{ message: translate(getHintKey(hint), { pax: names[hint] }) }];
   });
