@@ -27,15 +27,24 @@ export const getRedressNumber = (passenger: DeliveryPax): string | undefined =>
 export const getKnownTravelerNumber = (passenger: DeliveryPax): string | undefined =>
   findDocumentByType(passenger, DocumentType.KNOWN_TRAVELLER)?.documentNumber;
 
-export const hasMissingAcceptanceTravelDocument = ({
-  missingAcceptanceCriteria = [],
-}: DeliveryPax): boolean =>
+const hasMandatoryCriterion = (
+  { missingAcceptanceCriteria = [] }: DeliveryPax,
+  type: AcceptanceCriteriaType,
+  subtypes: readonly string[],
+): boolean =>
   missingAcceptanceCriteria.some(
     ({ criteriaType, criteriaSubtype, mandatory }) =>
-      mandatory &&
-      criteriaType === AcceptanceCriteriaType.DOCUMENT &&
-      travelDocumentCriteria.includes(criteriaSubtype),
+      mandatory && criteriaType === type && subtypes.includes(criteriaSubtype),
   );
+
+export const hasMissingAcceptanceTravelDocument = (passenger: DeliveryPax): boolean =>
+  hasMandatoryCriterion(passenger, AcceptanceCriteriaType.DOCUMENT, travelDocumentCriteria);
+
+/** The address in the USA. */
+export const hasMissingAcceptanceDestination = (passenger: DeliveryPax): boolean =>
+  hasMandatoryCriterion(passenger, AcceptanceCriteriaType.ADDRESS, [
+    AcceptanceCriteriaSubtype.DESTINATION,
+  ]);
 
 /** A document that the service has found fault with doesn't count. */
 export const hasTravelDocument = ({ regulatoryDocuments = [] }: DeliveryPax): boolean =>

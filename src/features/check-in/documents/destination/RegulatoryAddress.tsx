@@ -1,6 +1,7 @@
 import { useTranslation } from "react-i18next";
 import { useCmsTranslation } from "@/i18n/useCmsTranslation";
 import { ModalScreen, StackScreen } from "@/navigation/routeNames";
+import type { DeliveryPax } from "@/services/backend/delivery/paxRecords";
 import { generateTestID } from "@/ui/design-system/testIdentifiers";
 import type { AppRoute } from "@/ui/navigation/RouteParams";
 import { useAppNavigation } from "@/ui/navigation/useAppNavigation";
@@ -8,13 +9,18 @@ import { useDelivery } from "../../delivery/useDelivery";
 import { formatPaxName } from "../../passengers/passengerRules";
 import { PaxInfoCard } from "../../step-frame/PaxInfoCard";
 import { PaxInfoSection } from "../../step-frame/PaxInfoSection";
+import { hasMissingAcceptanceDestination } from "../documentRules";
 import { DocumentStep } from "../frame/DocumentStep";
 import { useStepClickLog } from "../frame/useStepClickLog";
 import { getDestinationValue } from "./getDestinationValue";
 
 const SCREEN_ID = "OCI_RegulatoryAddress";
 
-/** The step for where everybody stays in the USA; it lets one continue without, too. */
+/** Where no address is asked for, or it isn't mandatory, one can continue without. */
+const holdsBack = (passenger: DeliveryPax) =>
+  hasMissingAcceptanceDestination(passenger) && !passenger.regulatoryAddress;
+
+/** The step for where everybody stays in the USA. */
 export const RegulatoryAddress = ({
   route,
 }: {
@@ -39,6 +45,7 @@ export const RegulatoryAddress = ({
       title={t("usDestinationsHub/title")}
       subtitle={t("usDestinationsHub/subtitle")}
       buttonLabel={translate("general:continue")}
+      isButtonDisabled={selectedPax.some(holdsBack)}
       testID={SCREEN_ID}
     >
       {selectedPax.map((passenger) => (

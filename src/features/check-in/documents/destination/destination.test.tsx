@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { wait } from "@/common/wait";
 import { i18n } from "@/i18n/i18n";
-import type { RegulatoryAddress } from "@/services/backend/delivery/paxRecords";
+import type { DeliveryPax, RegulatoryAddress } from "@/services/backend/delivery/paxRecords";
 import { createDeliveryPax } from "@/services/backend/testing/createDelivery";
 import { showNotice } from "@/services/platform/notice";
 import { getOpenRoute } from "../../testing/openCheckInStep";
@@ -149,8 +149,29 @@ test("a late answer about the transit leaves a form that was opened meanwhile", 
   expect(screen.getByDisplayValue("MS Aurora")).toBeOnTheScreen();
 });
 
-test("nobody needs an address to continue", async () => {
-  await open([ann]);
+const missingAddress = (mandatory: boolean): Partial<DeliveryPax> => ({
+  missingAcceptanceCriteria: [
+    { criteriaType: "ADDRESS", criteriaSubtype: "DESTINATION", mandatory },
+  ],
+});
+
+test("whoever needs an address holds the others back until there is one", async () => {
+  const regulatoryAddress = { objectType: "RegulatoryAddressTransit" } as const;
+  const owing = { ...ben, ...missingAddress(true) };
+  await open([ann, owing, { ...una, ...missingAddress(true) }], {
+    body: { ...ben, regulatoryAddress },
+  });
+  await screen.findByText("Ben Sample");
+  expect(screen.getByRole("button", { name: "Continue" })).toBeDisabled();
+
+  await pressButton("Add destination", 1);
+  await pressButton("I am only in transit");
+  await whenBack();
+  await waitFor(() => expect(screen.getByRole("button", { name: "Continue" })).toBeEnabled());
+});
+
+test("an address that isn't mandatory can be left out", async () => {
+  await open([{ ...ann, ...missingAddress(false) }, ben]);
   await screen.findByText("Ann Sample");
   await pressButton("Continue");
   await waitFor(() => expect(getOpenRoute()?.name).toBe("online-check-in>dangerous-goods"));
