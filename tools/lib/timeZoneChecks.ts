@@ -6,9 +6,12 @@ const timeZones = ["Pacific/Auckland", "America/Los_Angeles"];
 /** Tests of everything that compares flight times with the phone's clock. */
 const folders = ["src/features/bookings", "src/features/boarding-passes", "sandbox/trips"];
 
+/** Takes long and compares no times. */
+const leftOut = "--testPathIgnorePatterns=incompleteRecords";
+
 export const timeZoneChecks = Object.fromEntries(
   timeZones.map((timeZone) => [
     `bookings in ${timeZone}`,
-    () => runQuietly("jest", ["--maxWorkers=2", ...folders], { env: { TZ: timeZone } }),
+    () => runQuietly("jest", ["--maxWorkers=2", ...folders, leftOut], { env: { TZ: timeZone } }),
   ]),
 );

@@ -1,6 +1,6 @@
 import { createNativeStackNavigator } from "@react-navigation/native-stack";
 import { combineReducers, configureStore } from "@reduxjs/toolkit";
-import { act, screen } from "@testing-library/react-native";
+import { act, cleanup, screen } from "@testing-library/react-native";
 import { type ComponentType, Fragment } from "react";
 import { changeField, listFields } from "@/common/testing/changeField";
 import { boardingPassSlice, readBoardingPassStorePassenger } from "@/features/boarding-passes";
@@ -9,6 +9,7 @@ import { HomeScreen } from "@/features/home/screens";
 import { inboxSlice, loadInboxMessages, readInboxEntry } from "@/features/inbox";
 import { InboxScreen } from "@/features/inbox/screens";
 import { i18n, languageReady } from "@/i18n/i18n";
+import { queryClient } from "@/services/backend/queryClient";
 import type { AppDispatch } from "@/state/RootState";
 import { systemSlice } from "@/state/system/systemSlice";
 import { uiSlice } from "@/state/ui/uiSlice";
@@ -25,6 +26,9 @@ import { connectTrips } from "./testing/connectTrips";
 jest.mock("@/services/platform/deviceMessaging", () => ({
   deviceMessaging: { register: async () => {}, getToken: async () => "token", subscribe: () => {} },
 }));
+
+/** Every field is tried on all screens, which takes a small machine a while. */
+jest.setTimeout(120_000);
 
 const Stack = createNativeStackNavigator();
 
@@ -67,6 +71,11 @@ beforeAll(async () => {
     InboxScreen.load(),
     loadBoardingPassesAhead(),
   ]);
+});
+
+afterEach(async () => {
+  await cleanup();
+  queryClient.clear();
 });
 
 /** A trip for today with passes and a message, on all screens that show some of it. */
