@@ -1,4 +1,5 @@
 import { act, screen } from "@testing-library/react-native";
+import { AppState } from "react-native";
 import { createBooking } from "@/features/bookings/testing/createBooking";
 import { createCheckInStore } from "@/features/check-in/testing/createCheckInStore";
 import { i18n, languageReady } from "@/i18n/i18n";
@@ -17,6 +18,7 @@ beforeAll(async () => {
   await connectSandbox();
 });
 afterEach(() => {
+  AppState.currentState = "active";
   queryClient.clear();
   jest.restoreAllMocks();
   jest.useRealTimers();
@@ -99,6 +101,13 @@ test("whoever comes back after the landing is welcomed until the refresh has end
   expect(screen.getByText("Days")).toBeOnTheScreen();
 });
 
+test("whoever comes back after a cancelled flight finds the next one at once", async () => {
+  const booking = createBooking({ journeys: [[-1], [100]] });
+  Object.assign(getFirstLeg(booking), { isCancelled: true });
+  await landAndReturn(await openBookings(booking));
+  expect(screen.getByText("Days")).toBeOnTheScreen();
+});
+
 test("whoever changes planes finds the next flight at once", async () => {
   const store = await open(-1, 3);
   await landAndReturn(store);
@@ -106,13 +115,20 @@ test("whoever changes planes finds the next flight at once", async () => {
   expect(screen.getAllByText(CARD, hidden)).toHaveLength(2);
 });
 
-test("at the last landing another trip takes Home with whatever changes next", async () => {
-  const store = await openBookings(
-    createBooking({ journeys: [[-1]] }),
-    createBooking({ bookingRef: "later", journeys: [[100]] }),
-  );
-  await screen.findByText(CARD);
-  jest.useFakeTimers({ now: Date.now() + 2 * HOUR });
-  await act(() => store.dispatch(systemSlice.actions.setNetworkState(true)));
-  expect(screen.getByText("later")).toBeOnTheScreen();
-});
+test.each([
+  ["active", "later"],
+  ["background", "Welcome to Palma"],
+] as const)(
+  "after the last landing, in an app that is %s, whatever changes next brings up: %s",
+  async (state, text) => {
+    const store = await openBookings(
+      createBooking({ journeys: [[-1]] }),
+      createBooking({ bookingRef: "later", journeys: [[100]] }),
+    );
+    await screen.findByText(CARD);
+    jest.useFakeTimers({ now: Date.now() + 2 * HOUR });
+    AppState.currentState = state;
+    await act(() => store.dispatch(systemSlice.actions.setNetworkState(true)));
+    expect(screen.getByText(text)).toBeOnTheScreen();
+  },
+);

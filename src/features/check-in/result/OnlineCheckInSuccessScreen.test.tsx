@@ -115,6 +115,16 @@ test("who is checked in already isn't sent again", async () => {
   expect(await takeCalls()).toEqual(["GET"]);
 });
 
+test("who is on standby is asked for again", async () => {
+  const items = [
+    createItem("out", ann.id, "ACCEPTED_STANDBY"),
+    createItem("back", ann.id, "ACCEPTED"),
+  ];
+  await openResult({ ...open, items });
+  await screen.findByText("Check-in successful");
+  expect(await takeCalls()).toEqual([[{ deliverableFlightItemId: "out" }], "GET"]);
+});
+
 test.each([409, 500])(
   "after the answer %i the service is asked what has been accepted, until it tells",
   async (status) => {
