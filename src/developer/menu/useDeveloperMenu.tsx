@@ -44,7 +44,10 @@ export const useDeveloperMenu = () => {
     title,
     onPress: () => navigate(route),
   });
-  const createResetRow = (name: string, reset: () => void): DeveloperMenuRow => ({
+  const createResetRow = (
+    name: "reset_boarding_passes" | "reset_bookings" | "reset_stores",
+    reset: () => void,
+  ): DeveloperMenuRow => ({
     key: `developer_screen_${name}`,
     title: t(`general:${name}`),
     onPress: () => askFirst("general:sure_to_delete", reset),

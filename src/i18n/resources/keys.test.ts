@@ -33,16 +33,19 @@ const exists = (key: string) => {
 const findAll = (source: string, pattern: RegExp) =>
   [...source.matchAll(pattern)].map(([, found = ""]) => found);
 
-/** Puts a file's own constants and both answers of a question into its templates, and a star for the rest. */
-const spellOut = (template: string, constants: Map<string, string>): string[] => {
+/**
+ * Puts what a file's own names can stand for and both answers of a question into its templates, and a
+ * star for the rest.
+ */
+const spellOut = (template: string, names: Map<string, string[]>): string[] => {
   const [place, name = "", yes, no] =
     template.match(/\$\{(?:(\w+)|[^}]*\? "([^"]*)" : "([^"]*)"|[^}]*)\}/) ?? [];
   if (place === undefined) return [template];
-  const texts = yes === undefined || no === undefined ? [constants.get(name) ?? "*"] : [yes, no];
+  const texts = yes === undefined || no === undefined ? (names.get(name) ?? ["*"]) : [yes, no];
   return texts.flatMap((text) =>
     spellOut(
       template.replace(place, () => text),
-      constants,
+      names,
     ),
   );
 };
@@ -56,6 +59,9 @@ const findPrefixes = (code: string) => {
   });
 };
 
+/** A parameter or a field that is one of several texts. */
+const UNION = /(\w+):\s*\|?\s*("\w+"(?:\s*\| "\w+")+)/g;
+
 /** A text or a template within one line. */
 const TEXT = '["`]((?:[^"`$\\n]|\\$\\{[^`{}]*\\})*)["`]';
 
@@ -63,12 +69,15 @@ const findWrongKeys = (source: string) => {
   const code = source.replace(/^(import|export) [^;]* from ".*";$/gm, "");
   const asksContent = /useCmsTranslation|getTranslationKeyFromCmsKey/.test(code);
   const prefixes = findPrefixes(code);
-  const constants = new Map([["OPTIMIZELY_NAMESPACE", CONTENT]]);
+  const names = new Map([["OPTIMIZELY_NAMESPACE", [CONTENT]]]);
+  for (const [, name = "", union = ""] of code.matchAll(UNION)) {
+    names.set(name, findAll(union, /"(\w+)"/g));
+  }
   for (const [, name = "", text = ""] of code.matchAll(new RegExp(`const (\\w+) = ${TEXT}`, "g"))) {
-    constants.set(name, spellOut(text, constants)[0] ?? text);
+    names.set(name, spellOut(text, names));
   }
   const find = (before = "") =>
-    findAll(code, new RegExp(before + TEXT, "g")).flatMap((text) => spellOut(text, constants));
+    findAll(code, new RegExp(before + TEXT, "g")).flatMap((text) => spellOut(text, names));
 
   const literals = find();
   const asked = [
@@ -116,6 +125,7 @@ test.each([
   `t(\`rotues:\${name}\`)`,
   `t(\`general:pasenger_\${type}_age\`)`,
   `const TEXTS = "oci:success"; t(\`\${TEXTS}:titel\`)`,
+  `(name: "done" | "doen") => t(\`general:\${name}\`)`,
   'translate("titel")',
 ])("a misspelt key is found: %s", (source) => {
   expect(findWrongKeys(source)).not.toEqual([]);

@@ -37,8 +37,10 @@ const Information = ({
   onDonePressed,
 }: PassInformation & { onDonePressed: () => void }) => {
   const { t } = useTranslation();
-  const describe = (key: string, value: string | null | undefined) =>
-    `${t(`general:${key}`)}: ${value || t("general:number_not_available")}`;
+  const describe = (
+    key: "lounge_name" | "terminal_arrival" | "terminal_departure",
+    value: string | null | undefined,
+  ) => `${t(`general:${key}`)}: ${value || t("general:number_not_available")}`;
 
   return (
     <>

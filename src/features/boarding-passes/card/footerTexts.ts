@@ -2,8 +2,10 @@ import { addSymbolsBetween } from "@/common/texts";
 import { i18n } from "@/i18n/i18n";
 import type { PassData } from "../BoardingPassStorePassenger";
 
-const withLabel = (key: string, value: string | null | undefined) =>
-  value ? `${i18n.t(`general:${key}`)}: ${value}` : undefined;
+const withLabel = (
+  key: "booking" | "handling_information" | "sec" | "ticket",
+  value: string | null | undefined,
+) => (value ? `${i18n.t(`general:${key}`)}: ${value}` : undefined);
 
 /** Under which number the flight is sold, and who flies. */
 export function buildFlightOperatorInfo({ passData }: { passData: PassData }): string {

@@ -11,7 +11,7 @@ import type { BookingSegment } from "../records/BookingJourney";
 
 interface FlightFactProps extends TextProps {
   /** What the value is, for those who don't see where it stands. */
-  name: string;
+  name: "arrival_time" | "departure_time" | "flight_duration" | "terminal" | "time_shift";
   value: string;
 }
 

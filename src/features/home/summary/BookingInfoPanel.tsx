@@ -20,7 +20,7 @@ const createStyles = ({ colors: { border }, spacing }: StyleContext) =>
     },
   });
 
-const Fact = ({ name, value }: { name: string; value: string }) => {
+const Fact = ({ name, value }: { name: "booking_ref" | "dept_date"; value: string }) => {
   const { t } = useTranslation();
   const styles = useThemeAwareObject(createStyles);
 

@@ -8,7 +8,21 @@ import type { BillingContactForm } from "./useBillingContactForm";
 export const useFieldProps = ({ setFocus }: BillingContactForm, sectionID: string) => {
   const { t } = useTranslation();
 
-  const describe = (text: string, part: string) => ({
+  const describe = (
+    text:
+      | "additionalAddress"
+      | "city"
+      | "company"
+      | "country"
+      | "email"
+      | "firstAndMiddleName"
+      | "lastName"
+      | "phone"
+      | "state"
+      | "street"
+      | "zip",
+    part: string,
+  ) => ({
     label: t(`translationBundle:addBillingContact:${text}`),
     identityTag: `translationBundle:addBillingContact:${text}`,
     testID: generateTestID([sectionID, part]),
@@ -17,7 +31,11 @@ export const useFieldProps = ({ setFocus }: BillingContactForm, sectionID: strin
   return {
     describe,
     /** For a text field whose return key leads to the next one. */
-    describeText: (text: string, part: string, next?: keyof BillingContactFormData) => ({
+    describeText: (
+      text: Parameters<typeof describe>[0],
+      part: string,
+      next?: keyof BillingContactFormData,
+    ) => ({
       ...describe(text, part),
       ...textCategoryPresets.TextInput,
       returnKeyType: "next" as const,

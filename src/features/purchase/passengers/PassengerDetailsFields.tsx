@@ -24,7 +24,10 @@ export const PassengerDetailsFields = ({
   testID,
 }: PassengerDetailsFieldsProps) => {
   const { t } = useTranslation();
-  const describe = (field: string, part: string) => ({
+  const describe = (
+    field: "academicTitle" | "dateOfBirth" | "firstAndMiddleNames" | "gender" | "lastName",
+    part: string,
+  ) => ({
     label: t(`translationBundle:addPassengerDetails:${field}`),
     identityTag: `translationBundle:addPassengerDetails:${field}`,
     testID: generateTestID([testID, part]),

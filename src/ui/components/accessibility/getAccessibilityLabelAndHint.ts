@@ -3,7 +3,13 @@ import { i18n } from "@/i18n/i18n";
 
 /** Both texts that the namespace "accessibility" holds for a kind of element. */
 export const getAccessibilityLabelAndHint = (
-  key: string,
+  key:
+    | "bookingOptions"
+    | "bookingSummaryCard"
+    | "copyBagTag"
+    | "copyReference"
+    | "pagination"
+    | "text",
   values?: Record<string, unknown>,
   translate: TFunction = i18n.t,
 ) => ({
