@@ -108,7 +108,7 @@ export const normalizeCheckinResponse = (
   };
   const isSomebodyLeftOut = accepted.length > 0 && refused.length > 0;
   const hints = new Set([
-    // The states tell it, also where the codes don't.
+    // The states tell who it is, also where no code says so.
     isSomebodyLeftOut ? "not_accepted_some_pax" : undefined,
     ...messageCodes.map(findHint),
   ]);
