@@ -172,7 +172,7 @@ test("young adults need a fare of their own on British routes", async () => {
 });
 
 test("a flight that is sold out meanwhile says so", async () => {
-  await sandbox.scriptAnswers(...answerWith([]));
+  await sandbox.scriptAnswers({ path: vacanciesPath, body: [] }, { path: productsPath, body: [] });
   await open("outbound");
   await screen.findByText("No fares available for your passengers");
 });
@@ -233,16 +233,17 @@ test("each cabin lists its fares by price, and economy alone never tells of part
   ).toBeVisible();
 });
 
-test.each([vacanciesPath, productsPath])(
-  "fares are there after a retry when %s has failed",
-  async (path) => {
-    await sandbox.scriptAnswers({ path, status: 500, times: 1 }, ...answerWith(fares));
-    await open("inbound", {}, { cabin: "BUSINESS" });
-    await screen.findByText(/An issue occurred while loading fares/);
-    await fireEvent.press(screen.getByRole("button", { name: "Try again" }));
-    await getCard("BUSINESS", "LC");
-  },
-);
+test.each([
+  [vacanciesPath, { status: 500 }],
+  [productsPath, { status: 500 }],
+  [productsPath, { body: [] }],
+])("fares are there after a retry when %s has answered with %j", async (path, failure) => {
+  await sandbox.scriptAnswers({ path, times: 1, ...failure }, ...answerWith(fares));
+  await open("inbound", {}, { cabin: "BUSINESS" });
+  await screen.findByText(/An issue occurred while loading fares/);
+  await fireEvent.press(screen.getByRole("button", { name: "Try again" }));
+  await getCard("BUSINESS", "LC");
+});
 
 test("whoever is offline is told so, and has the fares as soon as there is a network", async () => {
   await sandbox.scriptAnswers(...answerWith(fares));

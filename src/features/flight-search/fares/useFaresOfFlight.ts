@@ -50,15 +50,14 @@ export const useFaresOfFlight = (flightPosition: FlightPosition) => {
   );
   const fares = useMemo(
     () =>
-      productsViews?.length
-        ? listAdultVacancies(vacancies).map((vacancy) => ({
-            vacancy,
-            productDetails: getFareProducts(productsViews, vacancy),
-            excludedTypes: listExcludedTypes(vacancies, vacancy, fareTypes),
-          }))
-        : [],
+      listAdultVacancies(vacancies).map((vacancy) => ({
+        vacancy,
+        productDetails: getFareProducts(productsViews ?? [], vacancy),
+        excludedTypes: listExcludedTypes(vacancies, vacancy, fareTypes),
+      })),
     [vacancies, productsViews, fareTypes],
   );
+  const lacksDescriptions = fares.length > 0 && productsViews?.length === 0;
 
   const queries = [productsQuery, vacanciesQuery];
   return {
@@ -70,7 +69,7 @@ export const useFaresOfFlight = (flightPosition: FlightPosition) => {
     isLoading: queries.some(
       ({ isPending, error, isManuallyRefetching }) => (isPending && !error) || isManuallyRefetching,
     ),
-    hasFailed: queries.some(({ error }) => error),
+    hasFailed: lacksDescriptions || queries.some(({ error }) => error),
     errorCode: productsQuery.errorCode ?? vacanciesQuery.errorCode,
     retry: () => {
       void productsQuery.manuallyRefetch();
