@@ -173,6 +173,19 @@ test("without young adults airports that come late make no other cart", async ()
   expect(await findCartCalls("POST")).toHaveLength(1);
 });
 
+test.each([
+  ["young adults miss", 1],
+  ["nobody else misses", 0],
+])("%s airports that can't be loaded", async (_, adolescents) => {
+  await sandbox.scriptAnswers({ path: "/services/airports", status: 500 });
+  const { getCart } = await open({ adolescents });
+  await waitFor(() => expect(getCart()).toBeDefined());
+  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
+  const isMissed = adolescents > 0;
+  expect(screen.queryAllByText(/aren't able to display/)).toHaveLength(isMissed ? 1 : 0);
+  expect(screen.queryAllByRole("button", { name: "Continue" })).toHaveLength(isMissed ? 0 : 1);
+});
+
 test("whoever has gone on keeps the cart, whatever the airports are later", async () => {
   const { getCart } = await open({ adolescents: 1 });
   await fireEvent.press(await findContinue());

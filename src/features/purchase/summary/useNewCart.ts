@@ -74,7 +74,8 @@ export const useNewCart = () => {
       creation.data !== undefined && (isKept || (isDecidable && requestedFor === decidingAirports)),
     /** From now on the cart stays the one that it is. */
     keepCart: () => setIsKept(true),
-    errorCode: airportQuery.errorCode ?? creation.errorCode,
+    // Who needs no airports, or has them already, misses nothing.
+    errorCode: (isDecidable ? undefined : airportQuery.errorCode) ?? creation.errorCode,
     isRetrying: airportQuery.isManuallyRefetching || creation.isManuallyRefetching,
     retry,
   };
