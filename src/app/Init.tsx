@@ -1,6 +1,7 @@
 import { useEffect } from "react";
 import { useNewestRef } from "@/common/hooks/useNewestRef";
 import { useUpdatePushRegistration } from "@/features/inbox";
+import { askAboutHandedOverCarts } from "@/features/purchase";
 import { useInitializeCurrency } from "@/i18n/money/useInitializeCurrency";
 import { useNumberFormatSettings } from "@/i18n/money/useNumberFormatSettings";
 import { ModalScreen } from "@/navigation/routeNames";
@@ -12,6 +13,7 @@ import { useAppNavigation } from "@/ui/navigation/useAppNavigation";
 import { screensReady } from "./appLinks";
 import { loadUserCentrics } from "./loadUserCentrics";
 import { runInitialisation } from "./runInitialisation";
+import { runStep } from "./runStep";
 import { useForceUpdate, useNotifyUpdate } from "./update";
 import { useMonthMatrix } from "./useMonthMatrix";
 import { useScreensAhead } from "./useScreensAhead";
@@ -41,9 +43,11 @@ const useInitialisation = (isStartupCompleted: boolean) => {
       await evaluateTracking();
       if (!asked) navigation.navigate(ModalScreen.PushNotifications);
     };
-    void runInitialisation(() =>
-      loadUserCentrics(followFirstDecision, () => notifyUpdate.current(), theme),
-    );
+    const followDecision = () => {
+      notifyUpdate.current();
+      void runStep("askAboutHandedOverCarts", () => store.dispatch(askAboutHandedOverCarts()));
+    };
+    void runInitialisation(() => loadUserCentrics(followFirstDecision, followDecision, theme));
     screensReady.settle();
   }, [isStartupCompleted, navigation, notifyUpdate, theme]);
 };

@@ -1,4 +1,5 @@
 import { fetchBooking, isBookingPresent } from "@/features/bookings";
+import { flightSearchSlice } from "@/features/flight-search";
 import { i18n } from "@/i18n/i18n";
 import { showDialog } from "@/services/platform/dialog";
 import { logDebugInfo, logError } from "@/services/platform/logging";
@@ -46,6 +47,7 @@ export const handleDeepLink = async (
 ): Promise<void> => {
   const { bookingRef, lastName, deptDate } = booking;
   await storedDataShown.promise;
+  dispatch(flightSearchSlice.actions.forgetAllHandedOverCarts());
   if (getState().bookings.data.some((record) => isBookingPresent(record, bookingRef))) return;
 
   const isWaitedFor = await waitForServices();

@@ -1,4 +1,5 @@
 export type { FlightSearchSelectedData } from "./state/FlightSearchSelectedData";
 export { type FlightSearchState, flightSearchSlice } from "./state/flightSearchSlice";
+export { readHandedOverCart } from "./state/HandedOverCart";
 export { getFutureMonthsMatrices } from "./state/monthMatrix";
 export { isRecentSearch } from "./state/RecentSearch";

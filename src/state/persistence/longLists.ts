@@ -1,7 +1,7 @@
 import { checkedBy, type Schema } from "@/common/schemas";
 import { readBoardingPassStorePassenger } from "@/features/boarding-passes";
 import { readBookingRetrieval, readLegCheckInSummary } from "@/features/bookings";
-import { isRecentSearch } from "@/features/flight-search";
+import { isRecentSearch, readHandedOverCart } from "@/features/flight-search";
 import { readInboxEntry } from "@/features/inbox";
 import { entriesOf } from "@/services/entriesOf";
 import { STATE_RECORD_KEY } from "@/services/platform/storage";
@@ -16,8 +16,8 @@ export interface LongList {
 }
 
 /**
- * Lists that grow with use. Each is stored apart from the rest of the state, so that a change of a
- * flag doesn't write hundreds of bookings again.
+ * Lists that grow with use, or that several tabs change. Each is stored apart from the rest of the
+ * state, so that a change of a flag doesn't write hundreds of bookings again.
  */
 export const longLists: LongList[] = [
   {
@@ -55,6 +55,12 @@ export const longLists: LongList[] = [
     field: "recentSearches",
     idField: "_id",
     read: entriesOf("restore>recentSearches", checkedBy(isRecentSearch)),
+  },
+  {
+    slice: "flightSearch",
+    field: "handedOverCarts",
+    idField: "id",
+    read: entriesOf("restore>handedOverCarts", readHandedOverCart),
   },
 ];
 

@@ -24,6 +24,7 @@ const parts = [
   "root/boardingpasses/boardingPasses",
   "root/inbox/entries",
   "root/flightSearch/recentSearches",
+  "root/flightSearch/handedOverCarts",
 ];
 
 const started: AppStore[] = [];

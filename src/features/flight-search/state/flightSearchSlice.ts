@@ -1,7 +1,9 @@
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
+import { removeTime } from "@/common/dates";
 import type { CompartmentId, JourneyType } from "@/services/backend/master-data/enumerations";
 import { changePax, mergeSelection } from "./changeSelection";
 import type { FlightSearchSelectedData, PassengerCounts } from "./FlightSearchSelectedData";
+import type { HandedOverCart } from "./HandedOverCart";
 import type { MonthMatrix } from "./monthMatrix";
 import { type RecentSearch, recordRecentSearch } from "./RecentSearch";
 
@@ -18,6 +20,8 @@ export interface FlightSearchState {
   selectedData: FlightSearchSelectedData;
   monthMatrix: MonthMatrix | null;
   bankAccount: BankAccount | null;
+  /** Their booking pages were opened, and nobody has heard yet what became of them. */
+  handedOverCarts: HandedOverCart[];
 }
 
 const noTariff = { ADULT: "", ADOLESCENT: "", CHILD: "", INFANT: "" };
@@ -45,6 +49,7 @@ const initialState: FlightSearchState = {
   },
   monthMatrix: null,
   bankAccount: null,
+  handedOverCarts: [],
 };
 
 export const flightSearchSlice = createSlice({
@@ -82,6 +87,21 @@ export const flightSearchSlice = createSlice({
     },
     resetCart: ({ selectedData }) => {
       delete selectedData.cart;
+    },
+    /** For a cart of the chosen flights. */
+    rememberHandedOverCart: (
+      { selectedData: { outboundVacancy }, handedOverCarts },
+      { payload: id }: PayloadAction<string>,
+    ) => {
+      if (!outboundVacancy || handedOverCarts.some((cart) => cart.id === id)) return;
+      handedOverCarts.push({ id, departureDay: removeTime(outboundVacancy.departure) });
+    },
+    forgetHandedOverCart: (state, { payload }: PayloadAction<string>) => {
+      state.handedOverCarts = state.handedOverCarts.filter(({ id }) => id !== payload);
+    },
+    /** For a booking that doesn't say which cart it was. */
+    forgetAllHandedOverCarts: (state) => {
+      state.handedOverCarts = [];
     },
     setMonthMatrix: (state, { payload }: PayloadAction<MonthMatrix>) => {
       state.monthMatrix = payload;

@@ -3,6 +3,8 @@ import { onlineManager, QueryClientProvider } from "@tanstack/react-query";
 import { act, cleanup, renderHook, waitFor } from "@testing-library/react-native";
 import type { ReactNode } from "react";
 import { Provider } from "react-redux";
+import { flightSearchSlice } from "@/features/flight-search";
+import type { FlightVacancyGroup } from "@/features/flight-search/shared";
 import { i18n, languageReady } from "@/i18n/i18n";
 import { cartApi } from "@/services/backend/cart/cartApi";
 import type { Cart } from "@/services/backend/cart/records";
@@ -23,7 +25,9 @@ jest.mock("@/services/backend/guest-account/getValidAccessToken", () => ({
 
 jest.mock("@/services/platform/dialog", () => ({ showDialog: jest.fn() }));
 
-const store = configureStore({ reducer: { system: systemSlice.reducer } });
+const store = configureStore({
+  reducer: { flightSearch: flightSearchSlice.reducer, system: systemSlice.reducer },
+});
 const wrapper = ({ children }: { children: ReactNode }) => (
   <Provider store={store}>
     <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
@@ -214,17 +218,32 @@ test("leaving never fails, and deletes nothing that was not loaded", async () =>
   expect(await takeChanges()).toEqual(["PATCH /checkouts", "DELETE /carts"]);
 });
 
-test.each([
-  [409, /A booking is under way/],
-  [404, /Already paid/],
-  [500, /^$/],
-])("a cart that can't be deleted, with %s, says what that means: %s", async (status, notice) => {
-  await openCart();
-  await sandbox.scriptAnswers({ path: "/services/carts", method: "DELETE", status });
-  const { left } = await leave();
-  await act(async () => left);
-  const said = jest
-    .mocked(showDialog)
-    .mock.calls.flatMap(([{ title, message }]) => [title, message]);
-  expect(said.join(" ")).toMatch(notice);
+describe.each([
+  ["was at the booking pages", true],
+  ["never got there", false],
+])("whoever leaves a cart that %s", (_, wasHandedOver) => {
+  const { replaceSelectedData, rememberHandedOverCart } = flightSearchSlice.actions;
+
+  test.each([
+    [204, /^$/, 0],
+    [409, /A booking is under way/, 0],
+    [404, wasHandedOver ? /Already paid/ : /^$/, 0],
+    [500, /^$/, 1],
+  ])("hears with %s what that means: %s", async (status, notice, openQuestions) => {
+    const { selectedData } = flightSearchSlice.getInitialState();
+    const outboundVacancy = { departure: chooseFare().departure } as FlightVacancyGroup;
+    store.dispatch(replaceSelectedData({ ...selectedData, outboundVacancy }));
+    if (wasHandedOver) store.dispatch(rememberHandedOverCart(stored.id));
+    await openCart();
+    await sandbox.scriptAnswers({ path: "/services/carts", method: "DELETE", status });
+    const { left } = await leave();
+    await act(async () => left);
+    const said = jest
+      .mocked(showDialog)
+      .mock.calls.flatMap(([{ title, message }]) => [title, message]);
+    expect(said.join(" ")).toMatch(notice);
+    const { handedOverCarts } = store.getState().flightSearch;
+    expect(handedOverCarts).toHaveLength(wasHandedOver ? openQuestions : 0);
+    store.dispatch(flightSearchSlice.actions.reset());
+  });
 });

@@ -1,30 +1,27 @@
 import { isAxiosError } from "axios";
-import { i18n } from "@/i18n/i18n";
+import { useStore } from "react-redux";
+import { flightSearchSlice } from "@/features/flight-search";
 import { HttpStatus } from "@/services/backend/clients/HttpStatus";
 import { showDialog } from "@/services/platform/dialog";
 import { logger } from "@/services/platform/logging";
+import type { RootState } from "@/state/RootState";
+import { type CartFate, describeCartFate, isHandedOver } from "./cartFate";
 import { useCart } from "./useCart";
 import { useCheckout } from "./useCheckout";
 
-/** Whoever leaves may have paid, and the screens that would say what becomes of it are gone. */
-const explainRefusedDeletion = (status: number | undefined) => {
-  if (status === HttpStatus.Conflict) {
-    showDialog({
-      title: i18n.t("general:booking_under_way_title"),
-      message: i18n.t("general:booking_under_way_text"),
-    });
-  }
-  // The service itself deletes a cart as soon as it is booked.
-  if (status === HttpStatus.NotFound) {
-    showDialog({
-      title: i18n.t("general:already_paid_title"),
-      message: i18n.t("general:already_paid_text"),
-    });
-  }
+/**
+ * The service itself deletes a cart as soon as it is booked. One that never got to the booking pages has
+ * only expired.
+ */
+const readRefusal = (error: unknown, wasHandedOver: boolean): CartFate | undefined => {
+  const status = isAxiosError(error) ? error.response?.status : undefined;
+  if (status === HttpStatus.Conflict) return "booking_under_way";
+  return status === HttpStatus.NotFound && wasHandedOver ? "already_paid" : undefined;
 };
 
 /** Cleans up behind a passenger who leaves the purchase. */
-export function useCartAndCheckout(cartId?: string) {
+export function useCartAndCheckout(cartId = "") {
+  const { getState, dispatch } = useStore<RootState>();
   const { cartQuery, deleteCart } = useCart({ cartId, shouldFetchData: false });
   const { deleteCheckout } = useCheckout({ checkoutId: cartQuery.data?.checkoutId });
 
@@ -34,11 +31,18 @@ export function useCartAndCheckout(cartId?: string) {
       () => logger.info("Checkout successfully deleted"),
       (error) => logger.error("Couldn't delete checkout:", error),
     );
-    await deleteCart().then(
+    const forgetCart = () => {
+      dispatch(flightSearchSlice.actions.forgetHandedOverCart(cartId));
+    };
+    await deleteCart({ onSuccess: forgetCart }).then(
       () => logger.info("Cart successfully deleted"),
       (error) => {
         logger.error("Couldn't delete cart:", error);
-        if (isAxiosError(error)) explainRefusedDeletion(error.response?.status);
+        const fate = readRefusal(error, isHandedOver(getState(), cartId));
+        if (!fate) return;
+        // Whoever leaves may have paid, and the screens that would say what becomes of it are gone.
+        showDialog(describeCartFate(fate));
+        forgetCart();
       },
     );
   }

@@ -7,6 +7,7 @@ import { logError } from "@/services/platform/logging";
 import { useOpenInAppBrowser } from "@/ui/components/outsideLinks";
 import { useAppNavigation } from "@/ui/navigation/useAppNavigation";
 import { findBookingPages, getCartDeeplink } from "../web-booking/getCartDeeplink";
+import { useHandOverCart } from "../web-booking/useHandOverCart";
 
 /** Gives the function that leads on to the airline's booking pages, inside the app either way. */
 export const useOpenBookingPages = (cartId: string) => {
@@ -14,6 +15,7 @@ export const useOpenBookingPages = (cartId: string) => {
   const openBrowser = useOpenInAppBrowser();
   const navigation = useAppNavigation();
   const logTap = useLogTap();
+  const handOverCart = useHandOverCart();
 
   return async (): Promise<void> => {
     if (!getRemoteFeatureToggle(Feature.FLIGHT_SEARCH)) {
@@ -37,6 +39,7 @@ export const useOpenBookingPages = (cartId: string) => {
     // Whoever has gone back meanwhile isn't pulled along.
     if (!navigation.isFocused()) return;
     logTap("confirm_button");
+    handOverCart(cartId);
     if (!(await openBrowser(address)))
       navigation.navigate(StackScreen.FlightSearchLegacyBookWebview);
   };

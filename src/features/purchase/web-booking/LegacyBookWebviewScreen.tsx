@@ -24,7 +24,7 @@ export const LegacyBookWebviewScreen = () => {
   const cart = useAppSelector((state) => selectFlightSearchSelectedData(state).cart);
   const webView = useRef<WebPageHandle>(null);
   const { page, hasFailed, retry } = useBookingPage(cart?.id ?? "");
-  const addReportedBooking = useReportedBooking();
+  const addReportedBooking = useReportedBooking(cart?.id ?? "");
 
   useEffect(() => trackFeatureUse(EventCategory.BOOKING_BOOK, EventAction.START), []);
 

@@ -4,6 +4,7 @@ import { appShouldTrackUser } from "@/services/platform/consent";
 import { logError } from "@/services/platform/logging";
 import { createBookingPageScript } from "./createBookingPageScript";
 import { getCartDeeplink } from "./getCartDeeplink";
+import { useHandOverCart } from "./useHandOverCart";
 
 interface BookingPage {
   uri: string;
@@ -21,16 +22,18 @@ export const useBookingPage = (cartId: string) => {
   const [page, setPage] = useState<BookingPage>();
   const [hasFailed, setHasFailed] = useState(false);
   const [firstCartId] = useState(cartId);
+  const handOverCart = useHandOverCart();
 
   const load = useCallback(async () => {
     try {
       const [mayTrack, uri] = await Promise.all([askForTracking(), getCartDeeplink(firstCartId)]);
+      if (firstCartId) handOverCart(firstCartId);
       setPage({ uri, injectedScript: createBookingPageScript(mayTrack) });
     } catch (error) {
       logError({ functionName: "useBookingPage>getCartDeeplink", error });
       setHasFailed(true);
     }
-  }, [firstCartId]);
+  }, [firstCartId, handOverCart]);
 
   useEffect(() => {
     void load();

@@ -1,7 +1,9 @@
+import { useEffect, useRef } from "react";
 import { useTranslation } from "react-i18next";
 import { isRecord } from "@/common/isRecord";
 import { parseJson } from "@/common/parseJson";
 import { fetchBooking } from "@/features/bookings";
+import { flightSearchSlice } from "@/features/flight-search";
 import { EventAction, EventCategory, trackFeatureUse } from "@/services/platform/analytics";
 import { logError } from "@/services/platform/logging";
 import { useAppDispatch } from "@/state/hooks";
@@ -24,10 +26,20 @@ const readReport = (message: string) => {
   };
 };
 
-/** Gives the function that takes what the booking pages report and adds the booking to the app. */
-export const useReportedBooking = () => {
+/**
+ * Gives the function that takes what a cart's booking pages report and adds the booking to the app. It shows
+ * the trip only to those who still look at the pages: the others may have begun something else.
+ */
+export const useReportedBooking = (cartId: string) => {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
+  const areOpen = useRef(true);
+  useEffect(
+    () => () => {
+      areOpen.current = false;
+    },
+    [],
+  );
 
   return async (message: string): Promise<void> => {
     const report = readReport(message);
@@ -38,6 +50,7 @@ export const useReportedBooking = () => {
     }
     // It is bought, whether or not it can be loaded now: nothing may ask about it or delete its cart.
     dispatch(uiSlice.actions.setFinishedBooking(true));
+    dispatch(flightSearchSlice.actions.forgetHandedOverCart(cartId));
 
     const { bookingReference, lastName, departureDate } = report;
     try {
@@ -55,8 +68,9 @@ export const useReportedBooking = () => {
       return;
     }
     dispatch(uiSlice.actions.queueBannerNotification({ message: t("general:msg_booking_added") }));
-    await showTravelTab(dispatch);
     trackFeatureUse(EventCategory.BOOKING_BOOK, EventAction.COMPLETE);
+    if (!areOpen.current) return;
+    await showTravelTab(dispatch);
     void dispatch(requestAppStoreReview());
   };
 };

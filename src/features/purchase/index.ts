@@ -1,0 +1,1 @@
+export { askAboutHandedOverCarts } from "./cart/askAboutHandedOverCarts";

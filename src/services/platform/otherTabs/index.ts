@@ -1,0 +1,1 @@
+export { runInOneTab } from "./runInOneTab";
