@@ -4,6 +4,7 @@ import { createFlightSearchStore } from "@/features/flight-search/testing/create
 import { i18n, languageReady } from "@/i18n/i18n";
 import { connectSandbox } from "@/services/backend/testing/connectSandbox";
 import { createCart } from "@/services/backend/testing/createCart";
+import type { RootState } from "@/state/RootState";
 import { uiSlice } from "@/state/ui/uiSlice";
 import { tellCartFate } from "./tellCartFate";
 
@@ -41,7 +42,7 @@ const startAfter = async (...carts: [name: string, departureDay: string][]) => {
   }
   return {
     ...store,
-    tell: () => store.dispatch(tellCartFate(now)),
+    tell: () => tellCartFate(now)(store.dispatch, store.getState as () => RootState),
     getTitle: () => store.getState().ui.alert?.title,
     listRemembered: () => store.getState().flightSearch.handedOverCarts.map(({ id }) => id),
   };

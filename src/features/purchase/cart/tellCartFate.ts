@@ -41,7 +41,7 @@ export const tellCartFate =
       const tell = async () => {
         const fate = await findFate(id);
         if (!fate || !isHandedOver(getState(), id) || getState().ui.alert) return;
-        dispatch(uiSlice.actions.postAlert(describeCartFate(fate)));
+        dispatch(uiSlice.actions.postAlert({ ...describeCartFate(fate), icon: "info" }));
         dispatch(forgetHandedOverCart(id));
       };
       // A purchase that is open in another tab is told of there.

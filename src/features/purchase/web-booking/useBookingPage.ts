@@ -27,17 +27,20 @@ export const useBookingPage = (cartId: string) => {
   const load = useCallback(async () => {
     try {
       const [mayTrack, uri] = await Promise.all([askForTracking(), getCartDeeplink(firstCartId)]);
-      if (firstCartId) handOverCart(firstCartId);
       setPage({ uri, injectedScript: createBookingPageScript(mayTrack) });
     } catch (error) {
       logError({ functionName: "useBookingPage>getCartDeeplink", error });
       setHasFailed(true);
     }
-  }, [firstCartId, handOverCart]);
+  }, [firstCartId]);
 
   useEffect(() => {
     void load();
   }, [load]);
+
+  useEffect(() => {
+    if (page && firstCartId) handOverCart(firstCartId);
+  }, [page, firstCartId, handOverCart]);
 
   const retry = async () => {
     setHasFailed(false);
