@@ -47,7 +47,7 @@ export const handleDeepLink = async (
 ): Promise<void> => {
   const { bookingRef, lastName, deptDate } = booking;
   await storedDataShown.promise;
-  dispatch(flightSearchSlice.actions.forgetAllHandedOverCarts());
+  dispatch(flightSearchSlice.actions.forgetHandedOverCartsOfDay(deptDate));
   if (getState().bookings.data.some((record) => isBookingPresent(record, bookingRef))) return;
 
   const isWaitedFor = await waitForServices();

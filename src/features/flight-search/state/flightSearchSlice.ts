@@ -100,8 +100,9 @@ export const flightSearchSlice = createSlice({
       state.handedOverCarts = state.handedOverCarts.filter(({ id }) => id !== payload);
     },
     /** For a booking that doesn't say which cart it was. */
-    forgetAllHandedOverCarts: (state) => {
-      state.handedOverCarts = [];
+    forgetHandedOverCartsOfDay: (state, { payload }: PayloadAction<string>) => {
+      const day = removeTime(payload);
+      state.handedOverCarts = state.handedOverCarts.filter((cart) => cart.departureDay !== day);
     },
     setMonthMatrix: (state, { payload }: PayloadAction<MonthMatrix>) => {
       state.monthMatrix = payload;

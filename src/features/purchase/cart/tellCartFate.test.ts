@@ -13,7 +13,7 @@ jest.mock("@/services/backend/guest-account/getValidAccessToken", () => ({
 }));
 
 const now = new Date(2030, 4, 1, 12);
-const { updateSelectedData, rememberHandedOverCart, forgetAllHandedOverCarts } =
+const { updateSelectedData, rememberHandedOverCart, forgetHandedOverCartsOfDay } =
   flightSearchSlice.actions;
 
 let sandbox: Awaited<ReturnType<typeof connectSandbox>>;
@@ -27,6 +27,7 @@ beforeAll(async () => {
 const startAfter = async (...carts: [name: string, departureDay: string][]) => {
   await sandbox.scriptAnswers(
     { path: "/services/carts/failing", status: 500 },
+    { path: "/services/carts/later", status: 500 },
     { path: "/services/carts/gone", status: 404 },
     ...(["ORDERABLE", "IN_CHECKOUT", "IN_ORDER", "ORDERED"] as const).map((state) => ({
       path: `/services/carts/${state}`,
@@ -75,9 +76,10 @@ test("two alerts never replace each other, and a failure keeps no other cart fro
 });
 
 test("a booking that is reported while the service is asked needs no question", async () => {
-  const app = await startAfter(["gone", "2030-06-01"]);
+  const app = await startAfter(["gone", "2030-06-01"], ["later", "2030-06-02"]);
   const telling = app.tell();
-  app.dispatch(forgetAllHandedOverCarts());
+  app.dispatch(forgetHandedOverCartsOfDay("2030-06-01"));
   await telling;
   expect(app.getTitle()).toBeUndefined();
+  expect(app.listRemembered()).toEqual(["later"]);
 });
