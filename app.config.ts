@@ -102,6 +102,7 @@ const config: ExpoConfig = {
       },
     ],
     "@react-native-community/datetimepicker",
+    "./plugins/withLinksTakenOnce",
   ],
   web: { bundler: "metro", output: "single", favicon: "./assets/favicon.png" },
   // Otherwise whatever two screens share is part of the browser's first download.

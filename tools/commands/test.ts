@@ -24,7 +24,14 @@ const withTemporaryFolder = async (use: (folder: string) => Promise<Outcome>) =>
 /** Generates the native project beside a copy of the settings, since it also rewrites package.json. */
 const acceptNativeConfiguration = () =>
   withTemporaryFolder((folder) => {
-    for (const name of ["package.json", "app.config.ts", "settings", "assets", "tsconfig.json"]) {
+    for (const name of [
+      "package.json",
+      "app.config.ts",
+      "plugins",
+      "settings",
+      "assets",
+      "tsconfig.json",
+    ]) {
       cpSync(join(projectRoot, name), join(folder, name), { recursive: true });
     }
     symlinkSync(join(projectRoot, "node_modules"), join(folder, "node_modules"));
