@@ -1,7 +1,7 @@
 import { combineReducers, type Reducer } from "@reduxjs/toolkit";
 import { apisSlice, keepApisOfBookings } from "@/features/apis";
 import { boardingPassSlice } from "@/features/boarding-passes";
-import { bookingHistorySlice, bookingsSlice } from "@/features/bookings";
+import { bookingHistorySlice, bookingsSlice, rememberGates } from "@/features/bookings";
 import { flightSearchSlice } from "@/features/flight-search";
 import { inboxSlice, notificationSlice } from "@/features/inbox";
 import type { RootState } from "./RootState";
@@ -23,5 +23,8 @@ const combinedReducer: Reducer<RootState> = combineReducers({
 export const rootReducer: Reducer<RootState> = (state, action) => {
   const next = combinedReducer(state, action);
   const apis = keepApisOfBookings(next.apis, next.bookings.data);
-  return apis === next.apis ? next : { ...next, apis };
+  const boardingpasses = rememberGates(next.boardingpasses, next.bookings);
+  return apis === next.apis && boardingpasses === next.boardingpasses
+    ? next
+    : { ...next, apis, boardingpasses };
 };

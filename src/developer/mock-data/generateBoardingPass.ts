@@ -4,7 +4,7 @@ import { getBuildVariable } from "@/common/buildVariables";
 import { STANDARD_TIME_FORMAT } from "@/common/dateFormats";
 import { getLocalTime } from "@/common/dates";
 import type { BoardingPassPassenger } from "@/features/boarding-passes";
-import { CompartmentText, getPassDate, LoungeAccess } from "@/features/boarding-passes/shared";
+import { CompartmentText, LoungeAccess } from "@/features/boarding-passes/shared";
 import {
   type BookingLeg,
   type BookingPax,
@@ -12,7 +12,7 @@ import {
   getBookingAlphaNumericRef,
   getLegsFromBooking,
 } from "@/features/bookings";
-import { getFlightName } from "@/features/bookings/shared";
+import { getFlightName, getPassDate } from "@/features/bookings/shared";
 import { fakeBoolean, fakeDigits, fakeLetters, fakeMoment, fakePrintableText } from "./fakeValues";
 
 type Passenger = Pick<BookingPax, "firstName" | "lastName">;

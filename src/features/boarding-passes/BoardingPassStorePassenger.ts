@@ -61,6 +61,12 @@ export type PassData = Fitting<typeof readPassData>;
 /** One stored boarding pass. */
 export const readBoardingPassStorePassenger = recordOf(
   { id: text, firstName: text, lastName: text, pass: readPassData },
-  { bookingReference: text },
+  {
+    bookingReference: text,
+    /** The gate that the services have named last. */
+    knownGate: text,
+    /** The printed gate, once another one was known: it doesn't hold any more. */
+    outdatedGate: text,
+  },
 );
 export type BoardingPassStorePassenger = Fitting<typeof readBoardingPassStorePassenger>;

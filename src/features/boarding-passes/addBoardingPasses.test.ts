@@ -16,6 +16,12 @@ const createStore = () => {
         .boardingpasses.boardingPasses.map(({ bookingReference, pass }) =>
           [bookingReference, pass.flight, pass.gate].join(" "),
         ),
+    getCards: () =>
+      store
+        .getState()
+        .boardingpasses.boardingPasses.map(
+          ({ firstName, pass }) => `${firstName} ${pass.barCodeStream}`,
+        ),
     getCodes: () =>
       store.getState().boardingpasses.boardingPasses.map(({ pass }) => pass.barCodeStream),
   };
@@ -96,6 +102,86 @@ test.each([
     expect(stored).toMatchObject([
       { id: "7_QV1_AAAAAA_ann_sample", firstName: "Ann", lastName: "Sample", pass },
     ]);
+  }
+});
+
+const describePass = (name: string, code: string, change: Partial<PassData> = {}) => ({
+  ...passenger("AAAAAA", ""),
+  firstName: name,
+  passes: [
+    { eTicket: "1", flight: "QV1", departureDate: "05MAR 2045", barCodeStream: code, ...change },
+  ],
+});
+const ann = describePass("Ann", "A1");
+const ben = describePass("Ben", "B1", { eTicket: "2" });
+const newAnn = describePass("Ann", "A3", { eTicket: "3" });
+const newBen = describePass("Ben", "B4", { eTicket: "4" });
+const otherAnn = describePass("Ann", "A2", { eTicket: "2" });
+
+test.each<[string, BoardingPassPassenger[][], string[]]>([
+  [
+    "new tickets of a couple",
+    [
+      [ann, ben],
+      [newAnn, newBen],
+    ],
+    ["Ann A3", "Ben B4"],
+  ],
+  ["one new ticket", [[ann, ben], [newBen]], ["Ann A1", "Ben B4"]],
+  ["old and new tickets stored earlier", [[ann, newAnn], [newAnn]], ["Ann A3"]],
+  [
+    "a new ticket without a code yet",
+    [[ann], [describePass("Ann", "", { eTicket: "3" })]],
+    ["Ann A1"],
+  ],
+  [
+    "two people of one name",
+    [
+      [ann, otherAnn],
+      [ann, otherAnn],
+    ],
+    ["Ann A1", "Ann A2"],
+  ],
+  [
+    "new tickets of two people of one name",
+    [
+      [ann, otherAnn],
+      [newAnn, describePass("Ann", "A4", { eTicket: "4" })],
+    ],
+    ["Ann A3", "Ann A4"],
+  ],
+  [
+    "the same flight on another day",
+    [[ann], [describePass("Ann", "A3", { eTicket: "3", departureDate: "06MAR 2045" })]],
+    ["Ann A1", "Ann A3"],
+  ],
+  ["neither name nor code", [[ben, { ...describePass("", ""), lastName: null }]], ["Ben B1"]],
+])("cards after %s", async (_case, answers, expected) => {
+  const { dispatch, getCards } = createStore();
+  for (const answer of answers) await dispatch(addBoardingPasses(answer)).unwrap();
+  expect(getCards()).toEqual(expected);
+});
+
+test.each([
+  "firstName",
+  "lastName",
+  "passes.0.eTicket",
+  "passes.0.flight",
+  "passes.0.departureDate",
+])("half a pass, without code and %s, leaves no card beside the whole one", async (field) => {
+  const half = changeField(describePass("Ann", ""), field);
+  const whole = [ben, ann];
+  for (const answers of [
+    [[half], whole],
+    [whole, [half]],
+    [[half], [half], whole, [half], whole],
+  ]) {
+    const { dispatch, getCards } = createStore();
+    for (const answer of answers) {
+      await dispatch(addBoardingPasses(answer)).unwrap();
+      expect(getCards().length).toBeGreaterThan(0);
+    }
+    expect(getCards().sort()).toEqual(["Ann A1", "Ben B1"]);
   }
 });
 

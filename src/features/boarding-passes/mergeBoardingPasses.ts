@@ -6,6 +6,14 @@ type Passes = BoardingPassStorePassenger[];
 /** A ticket may hold for the same flight on several days. */
 const getKey = ({ id, pass }: BoardingPassStorePassenger) => `${id} ${pass.departureDate ?? ""}`;
 
+/** The same before and after a new ticket; nothing when the pass doesn't tell who flies when. */
+const getJourneyKey = (passenger: BoardingPassStorePassenger) => {
+  const { firstName, lastName, pass } = passenger;
+  const { flight, departureDate } = pass;
+  if (!firstName || !lastName || !flight || !departureDate) return undefined;
+  return getKey({ ...passenger, id: generateBoardingPassId(passenger, { flight }) });
+};
+
 type Said = string | null | undefined;
 const agree = (a: Said, b: Said) => !a || !b || a === b;
 
@@ -19,21 +27,34 @@ const isSamePass = (
   agree(a.flight, b.flight) &&
   agree(a.departureDate, b.departureDate);
 
-/** Whose pass it is and for which flight never changes: what a received one lacks of it still holds. */
+const findKnown = (passenger: BoardingPassStorePassenger, stored: Passes) => {
+  const { id, pass } = passenger;
+  const journeyKey = getJourneyKey(passenger);
+  return (
+    stored.find((one) => isSamePass(one, passenger)) ??
+    stored.find(
+      (one) =>
+        one.id === id && (!pass.departureDate || one.pass.departureDate === pass.departureDate),
+    ) ??
+    (journeyKey && stored.find((one) => getJourneyKey(one) === journeyKey))
+  );
+};
+
+/**
+ * Whose pass it is and for which flight never changes: what a received one lacks of it still holds. So
+ * does what is known of the gate, until another one is printed.
+ */
 const withKnownFields = (received: Passes, stored: Passes): Passes =>
   received.map((passenger) => {
-    const { id, pass } = passenger;
-    const known =
-      stored.find((one) => isSamePass(one, passenger)) ??
-      stored.find(
-        (one) =>
-          one.id === id && (!pass.departureDate || one.pass.departureDate === pass.departureDate),
-      );
+    const { pass } = passenger;
+    const known = findKnown(passenger, stored);
     if (!known) return passenger;
     const completed = {
       ...passenger,
       firstName: passenger.firstName || known.firstName,
       lastName: passenger.lastName || known.lastName,
+      knownGate: known.knownGate,
+      outdatedGate: agree(pass.gate, known.outdatedGate) ? known.outdatedGate : undefined,
       pass: {
         ...pass,
         eTicket: pass.eTicket || known.pass.eTicket,
@@ -46,33 +67,78 @@ const withKnownFields = (received: Passes, stored: Passes): Passes =>
     return { ...completed, id: generateBoardingPassId(completed, completed.pass) };
   });
 
-const isIncomplete = ({ firstName, lastName, pass }: BoardingPassStorePassenger) =>
-  !firstName || !lastName || !pass.eTicket || !pass.flight || !pass.departureDate;
+/** A ticket tells whose pass it is, also once the code has changed. */
+const isTicketTold = ({ pass }: BoardingPassStorePassenger) =>
+  Boolean(pass.eTicket && pass.flight && pass.departureDate);
 
-/** One that lacked something when it was stored has another key than the same pass in full. */
-const withoutIncompleteTwins = (stored: Passes, received: Passes): Passes =>
-  stored.filter(
-    (one) =>
-      !isIncomplete(one) ||
-      !received.some((other) => isSamePass(one, other) && getKey(one) !== getKey(other)),
+/** Whether the other pass says all that this one says of its passenger, flight and code, and more. */
+const isPartOf = (one: BoardingPassStorePassenger, other: BoardingPassStorePassenger): boolean => {
+  const isCodeFree = isTicketTold(one);
+  const getMarks = ({
+    bookingReference,
+    firstName,
+    lastName,
+    pass,
+  }: BoardingPassStorePassenger) => [
+    bookingReference,
+    firstName.toLowerCase(),
+    lastName.toLowerCase(),
+    pass.eTicket,
+    pass.flight,
+    pass.departureDate,
+    isCodeFree ? Boolean(pass.barCodeStream) : pass.barCodeStream,
+  ];
+  const marks = getMarks(one);
+  if (marks.every(Boolean)) return false;
+  const others = getMarks(other);
+  return (
+    marks.every((mark, index) => !mark || mark === others[index]) &&
+    marks.some((mark, index) => !mark && others[index])
   );
+};
+
+/** What stands in both lists under the same key stands for itself: two passengers may have one name. */
+const withoutKeysOf = (passes: Passes, others: Passes): Passes => {
+  const keys = new Set(others.map(getKey));
+  return passes.filter((one) => !keys.has(getKey(one)));
+};
+
+/** An older pass shares the place of the newer one that is on a new ticket, or that tells more. */
+const findSuccessors = (older: Passes, newer: Passes) =>
+  new Map(
+    withoutKeysOf(older, newer).flatMap((one) => {
+      const journeyKey = getJourneyKey(one);
+      const successor =
+        (journeyKey && newer.find((other) => getJourneyKey(other) === journeyKey)) ||
+        newer.find((other) => isPartOf(one, other));
+      return successor ? [[one, successor]] : [];
+    }),
+  );
+
+const isUsable = ({ firstName, lastName, pass }: BoardingPassStorePassenger) =>
+  Boolean(firstName || lastName || pass.barCodeStream);
 
 /**
  * Received passes take the place of stored ones, unless told not to; new ones follow. Nothing takes the
  * place of a code but another code.
  */
 export function mergeBoardingPasses(stored: Passes, added: Passes, keepStored = false): Passes {
-  if (added.length === 0) return stored;
-  const received = withKnownFields(added, stored);
-  const kept = keepStored ? stored : withoutIncompleteTwins(stored, received);
-  const all = [...kept, ...received];
+  const usable = added.filter(isUsable);
+  if (usable.length === 0) return stored;
+  const completed = withKnownFields(usable, stored);
+  const missing = withoutKeysOf(stored, completed);
+  const received = completed.filter((one) => !missing.some((other) => isPartOf(one, other)));
+  const [older, newer] = keepStored ? [received, stored] : [stored, received];
+  const successors = findSuccessors(older, newer);
+  const getPlace = (one: BoardingPassStorePassenger) => getKey(successors.get(one) ?? one);
   const chosen = new Map<string, BoardingPassStorePassenger>();
-  for (const candidate of keepStored ? all : [...received, ...kept]) {
-    const key = getKey(candidate);
-    const present = chosen.get(key);
+  for (const candidate of [...newer, ...older]) {
+    const place = getPlace(candidate);
+    const present = chosen.get(place);
     if (!present || (!present.pass.barCodeStream && candidate.pass.barCodeStream)) {
-      chosen.set(key, candidate);
+      chosen.set(place, candidate);
     }
   }
-  return [...new Set(all.map(getKey))].flatMap((key) => chosen.get(key) ?? []);
+  const places = new Set([...stored, ...received].map(getPlace));
+  return [...places].flatMap((place) => chosen.get(place) ?? []);
 }

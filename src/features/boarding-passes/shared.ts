@@ -1,6 +1,5 @@
 export { CompartmentText, LoungeAccess } from "./BoardingPassStorePassenger";
 export { getFlightKey } from "./selection/flightKeys";
-export { getPassDate } from "./selection/getPassDate";
 export {
   type FlightOfPass,
   selectBoardingPassesByBookingReference,

@@ -6,7 +6,7 @@ import type { BookingRetrieval } from "./records/BookingRetrieval";
 import { getBookingAlphaNumericRef } from "./records/getBookingAlphaNumericRef";
 import { getBookingPassengers } from "./records/getBookingPassengers";
 
-const findBooking = (records: readonly BookingRetrieval[], reference: string | undefined) =>
+export const findBooking = (records: readonly BookingRetrieval[], reference: string | undefined) =>
   records.find(
     ({ bookingRef, bookingDetails }) =>
       bookingRef === reference || getBookingAlphaNumericRef(bookingDetails) === reference,

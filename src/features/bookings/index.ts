@@ -38,6 +38,7 @@ export { type LegCheckInSummary, readLegCheckInSummary } from "./records/LegChec
 export { ResponseCode } from "./records/ResponseCode";
 export { refreshCheckInStatusOfBooking } from "./refreshCheckInStatusOfBooking";
 export { refreshData } from "./refreshData";
+export { rememberGates } from "./rememberGates";
 export { removeArchivedBooking } from "./removeArchivedBooking";
 export { removeBooking } from "./removeBooking";
 export { removeBookingWithUnmatchedFilekeyInJwt } from "./removeBookingWithUnmatchedFilekeyInJwt";

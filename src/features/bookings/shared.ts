@@ -10,6 +10,7 @@ export {
 } from "./bookingSelectors";
 export { DestinationImage } from "./detail/DestinationImage";
 export { FlightInfoComponent } from "./detail/FlightInfoComponent";
+export { findFlightOfPass, getPassDate } from "./flight-rules/findFlightOfPass";
 export { getLatestGate } from "./flight-rules/getLatestGate";
 export { isCheckInSummaryDue } from "./flight-rules/isCheckInSummaryDue";
 export { isSegmentCancelled } from "./flight-rules/isFlightCancelled";

@@ -51,7 +51,7 @@ export const BoardingPass = memo(
         {!isHeaderOnly && (
           <DrawingBoundary content={pass}>
             <DottedSeparator lineProps={styles.line} />
-            <BoardingPassBody pass={pass} booking={booking} />
+            <BoardingPassBody passenger={boardingPassStorePassenger} booking={booking} />
             <DottedSeparator lineProps={styles.line} />
             <BoardingPassFooter pass={pass} bookingCode={booking?.bookingRef} />
             <StripeBar containerWidth={boardingPassCardWidth} />

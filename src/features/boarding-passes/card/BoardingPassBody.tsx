@@ -1,12 +1,15 @@
 import { useMemo } from "react";
 import { StyleSheet, View } from "react-native";
 import type { BookingRetrieval } from "@/features/bookings";
-import { getLatestGate, selectCheckInSummaryByLeg } from "@/features/bookings/shared";
+import {
+  findFlightOfPass,
+  getLatestGate,
+  selectCheckInSummaryByLeg,
+} from "@/features/bookings/shared";
 import { useAppSelector } from "@/state/hooks";
 import { Spacer } from "@/ui/components/Spacer";
 import { Tokens } from "@/ui/design-system/tokens";
-import { LoungeAccess, type PassData } from "../BoardingPassStorePassenger";
-import { findBookedFlight } from "../selection/findBookedFlight";
+import { type BoardingPassStorePassenger, LoungeAccess } from "../BoardingPassStorePassenger";
 import { BoardingPassCircles } from "./BoardingPassCircles";
 import { BoardingPassInfo } from "./BoardingPassInfo";
 import { BoardingPassMeta } from "./BoardingPassMeta";
@@ -16,7 +19,7 @@ import { SpecialFlags } from "./SpecialFlags";
 import { useAirportCities } from "./useAirportCities";
 
 interface BoardingPassBodyProps {
-  pass: PassData;
+  passenger: BoardingPassStorePassenger;
   booking: BookingRetrieval | undefined;
 }
 
@@ -27,18 +30,21 @@ const styles = StyleSheet.create({
 });
 
 /** The gate may have changed since the pass was printed. */
-const useLatestGate = ({ pass, booking }: BoardingPassBodyProps) => {
+const useLatestGate = ({ passenger, booking }: BoardingPassBodyProps) => {
+  const { pass, outdatedGate } = passenger;
   const bookingDetails = booking?.bookingDetails;
-  const flight = findBookedFlight(pass, bookingDetails);
+  const flight = findFlightOfPass(pass, bookingDetails);
   const summary = useAppSelector(useMemo(() => selectCheckInSummaryByLeg(flight), [flight]));
   const leg = flight?.legs[0];
-  return getLatestGate({ leg, booking: bookingDetails, summary }) || pass.gate;
+  const printedGate = pass.gate === outdatedGate ? undefined : pass.gate;
+  return getLatestGate({ leg, booking: bookingDetails, summary }) || printedGate;
 };
 
 /** The code, and everything that has to be known until the seat. */
-export const BoardingPassBody = ({ pass, booking }: BoardingPassBodyProps) => {
+export const BoardingPassBody = ({ passenger, booking }: BoardingPassBodyProps) => {
+  const { pass } = passenger;
   const getCity = useAirportCities();
-  const gate = useLatestGate({ pass, booking });
+  const gate = useLatestGate({ passenger, booking });
 
   const describeAirport = (code: string | null | undefined) => ({
     label: code ?? "",

@@ -6,7 +6,7 @@ import { Tokens } from "@/ui/design-system/tokens";
 import type { PassData } from "../BoardingPassStorePassenger";
 import { FlightPathIndicator } from "../card/FlightPathIndicator";
 import { useAirportCities } from "../card/useAirportCities";
-import { formatPassDate } from "../selection/getPassDate";
+import { formatPassDate } from "../selection/readPassDate";
 
 interface BoardingPassSegmentItemProps {
   pass: PassData;

@@ -6,8 +6,8 @@ import { ListItem } from "@/ui/components/List";
 import { Radio } from "@/ui/components/Radio";
 import { useBottomSheetAnalyticsLogger } from "@/ui/components/tracking";
 import { tID } from "@/ui/design-system/testIdentifiers";
-import { formatPassDate } from "../selection/getPassDate";
 import { type BoardingPassesBySegment, hasTwin } from "../selection/groupBoardingPassesBySegment";
+import { formatPassDate } from "../selection/readPassDate";
 import { BoardingPassSegmentItem } from "./BoardingPassSegmentItem";
 
 export interface SegmentChoice {

@@ -1,7 +1,10 @@
-import { isSegmentCancelled, makeSelectBookingByRef } from "@/features/bookings/shared";
+import {
+  findFlightOfPass,
+  isSegmentCancelled,
+  makeSelectBookingByRef,
+} from "@/features/bookings/shared";
 import type { RootState } from "@/state/RootState";
 import type { BoardingPassStorePassenger } from "../BoardingPassStorePassenger";
-import { findBookedFlight } from "./findBookedFlight";
 import { getArrivalInstant } from "./getArrivalInstant";
 
 /**
@@ -20,7 +23,7 @@ export function findNextPass(
       const { pass, bookingReference } = passenger;
       const booking = selectBooking(state, bookingReference ?? undefined)?.bookingDetails;
       const arrival = getArrivalInstant(pass, booking) || 0;
-      const flight = findBookedFlight(pass, booking);
+      const flight = findFlightOfPass(pass, booking);
       const isLost = booking && (booking.isCancelled || !flight || isSegmentCancelled(flight));
       return {
         passenger,

@@ -1,7 +1,6 @@
 import type { BookingLeg } from "@/features/bookings";
-import { getFlightName } from "@/features/bookings/shared";
+import { getFlightName, getPassDate } from "@/features/bookings/shared";
 import type { PassData } from "../BoardingPassStorePassenger";
-import { getPassDate } from "./getPassDate";
 
 /** Equal for all passes of one flight on one day, and for that flight in a booking. */
 export const getPassKey = ({ flight, departureDate }: Partial<PassData>): string =>

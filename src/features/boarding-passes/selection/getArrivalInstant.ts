@@ -1,10 +1,10 @@
 import type { BookingDetails } from "@/features/bookings";
+import { findFlightOfPass } from "@/features/bookings/shared";
 import type { PassData } from "../BoardingPassStorePassenger";
-import { findBookedFlight } from "./findBookedFlight";
-import { readPassDate } from "./getPassDate";
+import { readPassDate } from "./readPassDate";
 
 const getBookedArrival = (pass: PassData, booking: BookingDetails | undefined): number => {
-  const flight = findBookedFlight(pass, booking);
+  const flight = findFlightOfPass(pass, booking);
   const instants = [flight?.arrival, flight?.legs.at(-1)?.estimatedArrivalTime]
     .map((time) => Date.parse(time ?? ""))
     .filter(Number.isFinite);

@@ -1,13 +1,12 @@
 import { addHours } from "date-fns/addHours";
 import { formatISO } from "date-fns/formatISO";
 import type { BookingRetrieval } from "@/features/bookings";
+import { findFlightOfPass, getPassDate } from "@/features/bookings/shared";
 import { createBooking } from "@/features/bookings/testing/createBooking";
 import type { RootState } from "@/state/RootState";
 import type { PassData } from "../BoardingPassStorePassenger";
 import { parseBoardingPassPassenger } from "../parseBoardingPassPassenger";
-import { findBookedFlight } from "./findBookedFlight";
 import { findNextPass } from "./findNextPass";
-import { getPassDate } from "./getPassDate";
 import { groupBoardingPassesBySegment } from "./groupBoardingPassesBySegment";
 import {
   selectBoardingPassesByBookingReference,
@@ -168,7 +167,7 @@ test.each([
 test("a pass belongs to the flight of its own day", () => {
   const { bookingDetails } = createBooking({ journeys: [[23], [71]] });
   const [, { segments = [] } = {}] = bookingDetails.items[0]?.flightJourneys ?? [];
-  expect(findBookedFlight(createBookedPass(71), bookingDetails)).toBe(segments[0]);
+  expect(findFlightOfPass(createBookedPass(71), bookingDetails)).toBe(segments[0]);
   const withoutDay = { ...createBookedPass(71), departureDate: null };
-  expect(findBookedFlight(withoutDay, bookingDetails)?.segmentId).toBe("I0J0S0");
+  expect(findFlightOfPass(withoutDay, bookingDetails)?.segmentId).toBe("I0J0S0");
 });

@@ -24,7 +24,7 @@ export const useCheckInResult = ({ bookingRef, alphaNumericRef }: References) =>
     void logDebugInfo("got passenger data from online check in as JSON : ");
     const received = readBoardingPassPassengers(entries) ?? [];
     const passengers = booking ? takeOwnPassengers(booking, received) : received;
-    for (const passenger of passengers) await dispatch(addBoardingPasses(passenger)).unwrap();
+    await dispatch(addBoardingPasses(passengers)).unwrap();
     return { hasPasses: passengers.some(({ passes }) => passes?.length) };
   };
 

@@ -1,13 +1,9 @@
 import { enUS } from "date-fns/locale/en-US";
 import { parse } from "date-fns/parse";
 import { STANDARD_CHECKIN_DATE_FORMAT, STANDARD_TIME_FORMAT } from "@/common/dateFormats";
-import { formatPossibleDate, getFormattedDateWithoutTimezone } from "@/common/dates";
+import { formatPossibleDate } from "@/common/dates";
 
 const FORMAT = `${STANDARD_CHECKIN_DATE_FORMAT} ${STANDARD_TIME_FORMAT}`;
-
-/** The day of a flight time as boarding passes write it, such as "05MAR 2025". */
-export const getPassDate = (flightTime: string): string =>
-  getFormattedDateWithoutTimezone(flightTime, STANDARD_CHECKIN_DATE_FORMAT, enUS).toUpperCase();
 
 type PassText = string | null | undefined;
 
