@@ -4,6 +4,7 @@ import { fetchBookings } from "@/features/bookings";
 import { loadFallbackTexts } from "@/i18n/loadTexts";
 import { store } from "@/state/store";
 import { asyncSystemActions } from "@/state/system/asyncSystemActions";
+import { isOffline, networkBack } from "./networkBack";
 import { runStep } from "./runStep";
 
 const { loadAllTranslations, checkTariffs } = asyncSystemActions;
@@ -19,17 +20,6 @@ const loads = {
     await store.dispatch(fetchBookings()).unwrap();
   },
 };
-
-const isOffline = () => store.getState().system.isOffline;
-
-const networkBack = () =>
-  new Promise<void>((resolve) => {
-    const unsubscribe = store.subscribe(() => {
-      if (isOffline()) return;
-      unsubscribe();
-      resolve();
-    });
-  });
 
 const makeUpForLoads = async () => {
   await networkBack();

@@ -5,7 +5,7 @@ import { useDeepLinking } from "./useDeepLinking";
 
 jest.mock("./handleDeepLink", () => ({
   ...jest.requireActual("./handleDeepLink"),
-  handleDeepLink: jest.fn(async () => {}),
+  handleDeepLink: jest.fn(async () => true),
 }));
 
 const link = (bookingRef: string) =>
@@ -17,24 +17,16 @@ const handled = () =>
   jest.mocked(handleDeepLink).mock.calls.map(([{ booking }]) => booking.bookingRef);
 
 /** One start of the app, as the links of a process belong together. */
-test("links are carried out once each, one after the other", async () => {
+test("a link is carried out once, and again only after nobody has answered", async () => {
   let deliver = (_event: { url: string }) => {};
   jest.spyOn(Linking, "getInitialURL").mockResolvedValue(link("A"));
   jest.spyOn(Linking, "addEventListener").mockImplementation((_type, listener) => {
     deliver = listener as typeof deliver;
     return { remove: () => {} } as ReturnType<typeof Linking.addEventListener>;
   });
-  let finish = () => {};
-  const isRunning = new Promise<void>((resolve) => {
-    finish = resolve;
-  });
-  jest.mocked(handleDeepLink).mockReturnValueOnce(isRunning);
   await renderHook(useDeepLinking);
   await settle();
   for (const name of ["A", "B", "B"]) deliver({ url: link(name) });
-  await settle();
-  expect(handled()).toEqual(["A"]);
-  finish();
   await settle();
   expect(handled()).toEqual(["A", "B"]);
   expect(handleDeepLink).toHaveBeenCalledWith(
@@ -53,4 +45,11 @@ test("links are carried out once each, one after the other", async () => {
   for (const url of [...ignored, link("A")]) deliver({ url });
   await settle();
   expect(handled()).toEqual(["A", "B", "A"]);
+
+  jest.mocked(handleDeepLink).mockResolvedValueOnce(false);
+  for (const name of ["D", "D", "D"]) {
+    deliver({ url: link(name) });
+    await settle();
+  }
+  expect(handled()).toEqual(["A", "B", "A", "D", "D"]);
 });

@@ -1,10 +1,12 @@
 import { waitFor } from "@testing-library/react-native";
 import { Alert } from "react-native";
+import { wait } from "@/common/wait";
 import { remoteConfig } from "@/config/remoteConfig";
 import { i18n, languageReady } from "@/i18n/i18n";
 import { connectSandbox } from "@/services/backend/testing/connectSandbox";
 import { setCrashCollectionEnabled } from "@/services/platform/records";
 import { store } from "@/state/store";
+import { systemSlice } from "@/state/system/systemSlice";
 import { uiSlice } from "@/state/ui/uiSlice";
 import { navigationRef } from "@/ui/navigation/navigationRef";
 import { ensureAddresses } from "../configuration";
@@ -12,10 +14,18 @@ import { storedDataShown } from "../StoredDataShown";
 import { handleDeepLink } from "./handleDeepLink";
 import { screensReady } from "./screensReady";
 
+type Sandbox = Awaited<ReturnType<typeof connectSandbox>>;
 type Trip = Record<"name" | "bookingCode" | "lastName" | "departureDate", string>;
 
 const booking = { bookingRef: "71999999", lastName: "Da Costa", deptDate: "2030-01-02" };
 const getLoadingWindow = () => store.getState().ui.loadingPopUp;
+
+const getTrip = async (sandbox: Sandbox, name: string) => {
+  const trips: Trip[] = await (await sandbox.control("GET", "/trips")).json();
+  const trip = trips.find((one) => one.name === name);
+  if (!trip) throw new Error(`The sandbox has no trip "${name}".`);
+  return { bookingRef: trip.bookingCode, lastName: trip.lastName, deptDate: trip.departureDate };
+};
 
 beforeAll(() => languageReady);
 afterEach(() => jest.restoreAllMocks());
@@ -59,14 +69,7 @@ test("whoever has closed the window stays where they are, and hears what became 
   const stopClosing = store.subscribe(() => {
     if (getLoadingWindow().isCancelable) store.dispatch(toggleLoadingIndicator({ visible: false }));
   });
-  const trips: Trip[] = await (await sandbox.control("GET", "/trips")).json();
-  const {
-    bookingCode = "",
-    lastName = "",
-    departureDate = "",
-  } = trips.find(({ name }) => name === "family") ?? {};
-
-  const found = { bookingRef: bookingCode, lastName, deptDate: departureDate };
+  const found = await getTrip(sandbox, "family");
   for (const wanted of [found, booking]) await handleDeepLink({ booking: wanted }, "add_booking");
   stopClosing();
 
@@ -78,4 +81,41 @@ test("whoever has closed the window stays where they are, and hears what became 
     { message: i18n.t("general:msg_booking_added"), isFailure: false },
     { message: i18n.t("general:booking_not_found"), isFailure: true },
   ]);
+});
+
+test("without a network links wait for it, then each adds its trip", async () => {
+  const sandbox = await connectSandbox();
+  const alert = jest.spyOn(Alert, "alert").mockImplementation(() => {});
+  jest.spyOn(navigationRef, "navigate").mockImplementation(() => {});
+  const { setNetworkState } = systemSlice.actions;
+  store.dispatch(setNetworkState(true));
+  const countBookings = () => store.getState().bookings.data.length;
+  const countBefore = countBookings();
+  await sandbox.takeRequests();
+
+  const additions = ["one-way", "connection"].map(async (name) =>
+    handleDeepLink({ booking: await getTrip(sandbox, name) }, "add_booking"),
+  );
+  await waitFor(() => expect(getLoadingWindow()).toMatchObject({ isCancelable: true }));
+  await wait(50);
+  expect(await sandbox.takeRequests()).toEqual([]);
+
+  store.dispatch(setNetworkState(false));
+  expect(await Promise.all(additions)).toEqual([true, true]);
+  expect(countBookings()).toBe(countBefore + 2);
+  expect(alert).not.toHaveBeenCalled();
+  expect(getLoadingWindow().visible).toBe(false);
+});
+
+test.each([
+  ["nobody answers", { drop: true }, "err_booking_retrieval_server_error", false],
+  ["a network's login page answers", { body: "<h1>" }, "err_booking_retrieval_server_error", false],
+  ["no booking is known", { body: { code: "RT_1001", message: "" } }, "booking_not_found", true],
+])("when %s, the link says so", async (_case, answer, text, isAnswered) => {
+  const sandbox = await connectSandbox();
+  const alert = jest.spyOn(Alert, "alert").mockImplementation(() => {});
+  jest.spyOn(navigationRef, "navigate").mockImplementation(() => {});
+  await sandbox.scriptAnswers({ path: "/api/booking", ...answer });
+  expect(await handleDeepLink({ booking }, "add_booking")).toBe(isAnswered);
+  expect(alert.mock.calls[0]?.[1]).toBe(i18n.t(`general:${text}`));
 });

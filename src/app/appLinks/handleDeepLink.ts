@@ -1,4 +1,9 @@
-import { fetchBooking, isBookingPresent } from "@/features/bookings";
+import {
+  BookingLoadErrorMessage,
+  fetchBooking,
+  isBookingLoadError,
+  isBookingPresent,
+} from "@/features/bookings";
 import { flightSearchSlice } from "@/features/flight-search";
 import { i18n } from "@/i18n/i18n";
 import { showDialog } from "@/services/platform/dialog";
@@ -8,6 +13,7 @@ import { requestAppStoreReview } from "@/state/system/requestAppStoreReview";
 import { uiSlice } from "@/state/ui/uiSlice";
 import { showTravelTab } from "@/ui/navigation/showTravelTab";
 import { servicesAddressed } from "../configuration";
+import { networkBack } from "../networkBack";
 import { storedDataShown } from "../StoredDataShown";
 import { screensReady } from "./screensReady";
 
@@ -33,6 +39,7 @@ const showLoading = (options?: { isCancelable: boolean }) =>
 const waitForServices = async () => {
   showLoading({ isCancelable: true });
   await Promise.all([screensReady.promise, servicesAddressed.promise]);
+  await networkBack();
   return getState().ui.loadingPopUp.visible;
 };
 
@@ -40,21 +47,20 @@ const waitForServices = async () => {
 const announce = (message: string, isFailure = false) =>
   dispatch(queueBannerNotification({ message, isFailure }));
 
-/** Adds the link's booking, unless it is there already, and shows it on the Travel tab. */
-export const handleDeepLink = async (
+const { BOOKING_NOT_FOUND, SERVER_ERROR } = BookingLoadErrorMessage;
+
+const isAnswer = (failure: unknown) =>
+  isBookingLoadError(failure) && failure.message !== SERVER_ERROR;
+
+const addBooking = async (
   { booking }: DeepLinkParameters,
   type: DeepLinkType,
-): Promise<void> => {
-  const { bookingRef, lastName, deptDate } = booking;
-  await storedDataShown.promise;
-  dispatch(flightSearchSlice.actions.forgetHandedOverCartsOfDay(deptDate));
-  if (getState().bookings.data.some((record) => isBookingPresent(record, bookingRef))) return;
-
-  const isWaitedFor = await waitForServices();
+  isWaitedFor: boolean,
+): Promise<boolean> => {
   const form = {
-    bookingRef: { value: bookingRef },
-    lastName: { value: lastName },
-    deptDate: { value: deptDate },
+    bookingRef: { value: booking.bookingRef },
+    lastName: { value: booking.lastName },
+    deptDate: { value: booking.deptDate },
   };
   try {
     if (isWaitedFor) {
@@ -65,12 +71,37 @@ export const handleDeepLink = async (
     void logDebugInfo("handleDeepLink: fetchBooking: success");
     if (isWaitedFor) void dispatch(requestAppStoreReview());
     else announce(i18n.t("general:msg_booking_added"));
+    return true;
   } catch (error) {
     logError({ functionName: "handleDeepLink>fetchBooking", additionalInfo: { type }, error });
-    const message = i18n.t("general:booking_not_found");
+    const isAnswered = isAnswer(error);
+    const message = i18n.t(`general:${isAnswered ? BOOKING_NOT_FOUND : SERVER_ERROR}`);
     if (isWaitedFor) showDialog({ title: i18n.t("general:alert"), message });
     else announce(message, true);
+    return isAnswered;
   } finally {
     if (isWaitedFor) dispatch(toggleLoadingIndicator({ visible: false }));
   }
+};
+
+let lastAddition: Promise<unknown> = Promise.resolve();
+
+/**
+ * Adds the link's booking, unless it is there already, and shows it on the Travel tab. False when no
+ * service has answered: the link can be tried again.
+ */
+export const handleDeepLink = async (
+  parameters: DeepLinkParameters,
+  type: DeepLinkType,
+): Promise<boolean> => {
+  const { bookingRef, deptDate } = parameters.booking;
+  await storedDataShown.promise;
+  dispatch(flightSearchSlice.actions.forgetHandedOverCartsOfDay(deptDate));
+  if (getState().bookings.data.some((record) => isBookingPresent(record, bookingRef))) return true;
+
+  const isWaitedFor = await waitForServices();
+  // Several links may have waited for the network; only one booking can be asked for at a time.
+  const addition = lastAddition.then(() => addBooking(parameters, type, isWaitedFor));
+  lastAddition = addition.catch(() => {});
+  return addition;
 };

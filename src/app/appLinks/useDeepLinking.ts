@@ -1,18 +1,23 @@
 import { useEffect } from "react";
-import { getLaunchLink, subscribeToAppLinks } from "@/services/platform/appLinks";
+import { forgetLaunchLink, getLaunchLink, subscribeToAppLinks } from "@/services/platform/appLinks";
 import { runStep } from "../runStep";
 import { handleDynamicLink } from "./handleDynamicLink";
 
-/** Takes app links from the first moment and carries them out, one after the other. */
+/** Takes app links from the first moment. One that comes twice in a row is carried out once. */
 export const useDeepLinking = () => {
   useEffect(() => {
     let lastLink: string | null = null;
-    let lastRun: Promise<void> = Promise.resolve();
+
+    const carryOut = async (link: string) => {
+      const isAnswered = await handleDynamicLink(link);
+      forgetLaunchLink();
+      if (!isAnswered && lastLink === link) lastLink = null;
+    };
 
     const takeLink = (link: string | null) => {
       if (!link || link === lastLink) return;
       lastLink = link;
-      lastRun = lastRun.then(() => runStep("handleDynamicLink", () => handleDynamicLink(link)));
+      void runStep("handleDynamicLink", () => carryOut(link));
     };
 
     void runStep("getLaunchLink", async () => takeLink(await getLaunchLink()));

@@ -27,6 +27,7 @@ export {
   type FlightJourneyItem,
 } from "./records/BookingDetails";
 export type { BookingJourney, BookingLeg, BookingSegment } from "./records/BookingJourney";
+export { BookingLoadErrorMessage, isBookingLoadError } from "./records/BookingLoadError";
 export { type BookingPax, Salutation } from "./records/BookingPax";
 export { type BookingRetrieval, readBookingRetrieval } from "./records/BookingRetrieval";
 export type { BookingSummary } from "./records/BookingSummary";

@@ -1,1 +1,1 @@
-export { getLaunchLink, subscribeToAppLinks } from "./appLinks";
+export { forgetLaunchLink, getLaunchLink, subscribeToAppLinks } from "./appLinks";
