@@ -6,7 +6,12 @@ import type { Page } from "playwright-core";
 import { startSandbox } from "../sandbox";
 import { servicePaths } from "../sandbox/addresses";
 import { writeServiceWorker } from "../tools/service-worker/writeServiceWorker";
+import { getBookingLink } from "./getBookingLink";
+import { getTrip } from "./getTrip";
 import { openApp } from "./harness";
+
+/** A start without a network has long ended then. */
+const TIME_TO_FAIL = 2000;
 
 const waitUntilKept = (page: Page) =>
   page.evaluate(() => navigator.serviceWorker.ready.then(() => undefined));
@@ -29,6 +34,24 @@ test("without a network the app opens again, with trips, passes and screens that
   await tap(page, "tab_bar_button_more");
   await tap(page, "more_screen_boarding_passes");
   await page.getByText("Thea Lindholm").waitFor();
+});
+
+test("a link opened without a network adds its trip once there is one, also after a reload", async () => {
+  const { page, context } = await openApp({ keepsFiles: true });
+  await waitUntilKept(page);
+  await context.setOffline(true);
+  await page.goto(new URL(getBookingLink(await getTrip("family")), page.url()).href);
+  const waiting = page.getByText("Getting your booking...");
+  await waiting.waitFor();
+  await page.reload();
+  await waiting.waitFor();
+  await page.waitForTimeout(TIME_TO_FAIL);
+  expect(await page.getByRole("alertdialog").count()).toBe(0);
+
+  await context.setOffline(false);
+  await page.getByTestId("booking_card_widget_0").waitFor();
+  await waiting.waitFor({ state: "detached" });
+  expect(await page.getByRole("alertdialog").count()).toBe(0);
 });
 
 test("a screen whose files are out of reach says so, can be left, and comes with the network", async () => {

@@ -1,5 +1,5 @@
 import { apisSlice } from "@/features/apis";
-import { bookingsSlice, removeBooking } from "@/features/bookings";
+import { bookingsSlice, fetchBookings, removeBooking } from "@/features/bookings";
 import { flightSearchSlice } from "@/features/flight-search";
 import { logError } from "@/services/platform/logging";
 import { persistentStorage } from "@/services/platform/storage";
@@ -291,6 +291,29 @@ test("a booking that can't be drawn is set aside and stays stored", async () => 
   expect(logError).toHaveBeenCalledTimes(1);
   await stop(app);
   expect(await readPart("root/bookings/data")).toEqual(expected);
+});
+
+test("a printed gate that had changed before an update stays outdated", async () => {
+  const describeBookings = (gate: string) => {
+    const text = JSON.stringify(expectedAfterRestore.bookings);
+    const flight = { carrier: "QV", flightNumber: "12", legDOTStatus: { gate } };
+    return text.replaceAll('"origin"', `${JSON.stringify(flight).slice(1, -1)},"origin"`);
+  };
+  const pass = { flight: "QV12", gate: "A17" };
+  const passenger = { id: "1", firstName: "Ann", lastName: "Sample", bookingReference: "1234567" };
+  await persistentStorage.setItems([
+    ["root/bookings/data", describeBookings("C04")],
+    ["root/boardingpasses/boardingPasses", JSON.stringify([{ ...passenger, pass }])],
+  ]);
+
+  const { pending, fulfilled } = fetchBookings;
+  const app = await start();
+  app.store.dispatch({ type: pending.type });
+  const meta = { archivedRefs: [], refreshed: JSON.parse(describeBookings("")) };
+  app.store.dispatch({ type: fulfilled.type, payload: [], meta });
+  await stop(app);
+  const { boardingPasses } = (await start()).store.getState().boardingpasses;
+  expect(boardingPasses).toMatchObject([{ pass, outdatedGate: "A17" }]);
 });
 
 test("a change elsewhere leaves the stored bookings alone", async () => {
