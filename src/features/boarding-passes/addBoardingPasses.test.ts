@@ -75,35 +75,39 @@ test("a code gives way only to another code of that day, whichever came first", 
   expect(await receive(withCode("", "undated"))).toEqual(["undated", "next"]);
 });
 
-test.each([
+const fieldsThatTellPassesApart = [
   "firstName",
   "lastName",
   "passes.0.eTicket",
   "passes.0.flight",
   "passes.0.departureDate",
-  "passes.0.originAirportCode",
-])("a pass without %s is the one with the same code, whichever came first", async (field) => {
-  const pass = {
-    eTicket: "7",
-    flight: "QV1",
-    departureDate: "05MAR 2045",
-    originAirportCode: "FRA",
-    barCodeStream: "M1",
-  };
-  const complete = { ...passenger("AAAAAA", ""), passes: [pass] };
-  const incomplete = changeField(complete, field);
-  for (const received of [
-    [complete, incomplete],
-    [incomplete, complete],
-  ]) {
-    const { dispatch } = createStore();
-    await dispatch(addBoardingPasses(received[0])).unwrap();
-    const stored = await dispatch(addBoardingPasses(received[1])).unwrap();
-    expect(stored).toMatchObject([
-      { id: "7_QV1_AAAAAA_ann_sample", firstName: "Ann", lastName: "Sample", pass },
-    ]);
-  }
-});
+];
+
+test.each([...fieldsThatTellPassesApart, "passes.0.originAirportCode"])(
+  "a pass without %s is the one with the same code, whichever came first",
+  async (field) => {
+    const pass = {
+      eTicket: "7",
+      flight: "QV1",
+      departureDate: "05MAR 2045",
+      originAirportCode: "FRA",
+      barCodeStream: "M1",
+    };
+    const complete = { ...passenger("AAAAAA", ""), passes: [pass] };
+    const incomplete = changeField(complete, field);
+    for (const received of [
+      [complete, incomplete],
+      [incomplete, complete],
+    ]) {
+      const { dispatch } = createStore();
+      await dispatch(addBoardingPasses(received[0])).unwrap();
+      const stored = await dispatch(addBoardingPasses(received[1])).unwrap();
+      expect(stored).toMatchObject([
+        { id: "7_QV1_AAAAAA_ann_sample", firstName: "Ann", lastName: "Sample", pass },
+      ]);
+    }
+  },
+);
 
 const describePass = (name: string, code: string, change: Partial<PassData> = {}) => ({
   ...passenger("AAAAAA", ""),
@@ -162,28 +166,25 @@ test.each<[string, BoardingPassPassenger[][], string[]]>([
   expect(getCards()).toEqual(expected);
 });
 
-test.each([
-  "firstName",
-  "lastName",
-  "passes.0.eTicket",
-  "passes.0.flight",
-  "passes.0.departureDate",
-])("half a pass, without code and %s, leaves no card beside the whole one", async (field) => {
-  const half = changeField(describePass("Ann", ""), field);
-  const whole = [ben, ann];
-  for (const answers of [
-    [[half], whole],
-    [whole, [half]],
-    [[half], [half], whole, [half], whole],
-  ]) {
-    const { dispatch, getCards } = createStore();
-    for (const answer of answers) {
-      await dispatch(addBoardingPasses(answer)).unwrap();
-      expect(getCards().length).toBeGreaterThan(0);
+test.each(fieldsThatTellPassesApart)(
+  "half a pass, without code and %s, leaves no card beside the whole one",
+  async (field) => {
+    const half = changeField(describePass("Ann", ""), field);
+    const whole = [ben, ann];
+    for (const answers of [
+      [[half], whole],
+      [whole, [half]],
+      [[half], [half], whole, [half], whole],
+    ]) {
+      const { dispatch, getCards } = createStore();
+      for (const answer of answers) {
+        await dispatch(addBoardingPasses(answer)).unwrap();
+        expect(getCards().length).toBeGreaterThan(0);
+      }
+      expect(getCards().sort()).toEqual(["Ann A1", "Ben B1"]);
     }
-    expect(getCards().sort()).toEqual(["Ann A1", "Ben B1"]);
-  }
-});
+  },
+);
 
 test("a code that holds for two flights leaves both their passes", async () => {
   const { dispatch, getPasses } = createStore();

@@ -1,31 +1,8 @@
 import type { BoardingPassStorePassenger } from "./BoardingPassStorePassenger";
+import { agree, getJourneyKey, getKey, isPartOf, isSamePass } from "./comparePasses";
 import { generateBoardingPassId } from "./generateBoardingPassId";
 
 type Passes = BoardingPassStorePassenger[];
-
-/** A ticket may hold for the same flight on several days. */
-const getKey = ({ id, pass }: BoardingPassStorePassenger) => `${id} ${pass.departureDate ?? ""}`;
-
-/** The same before and after a new ticket; nothing when the pass doesn't tell who flies when. */
-const getJourneyKey = (passenger: BoardingPassStorePassenger) => {
-  const { firstName, lastName, pass } = passenger;
-  const { flight, departureDate } = pass;
-  if (!firstName || !lastName || !flight || !departureDate) return undefined;
-  return getKey({ ...passenger, id: generateBoardingPassId(passenger, { flight }) });
-};
-
-type Said = string | null | undefined;
-const agree = (a: Said, b: Said) => !a || !b || a === b;
-
-/** One code may hold for several flights of a ticket. */
-const isSamePass = (
-  { pass: a }: BoardingPassStorePassenger,
-  { pass: b }: BoardingPassStorePassenger,
-): boolean =>
-  Boolean(a.barCodeStream) &&
-  a.barCodeStream === b.barCodeStream &&
-  agree(a.flight, b.flight) &&
-  agree(a.departureDate, b.departureDate);
 
 const findKnown = (passenger: BoardingPassStorePassenger, stored: Passes) => {
   const { id, pass } = passenger;
@@ -66,36 +43,6 @@ const withKnownFields = (received: Passes, stored: Passes): Passes =>
     };
     return { ...completed, id: generateBoardingPassId(completed, completed.pass) };
   });
-
-/** A ticket tells whose pass it is, also once the code has changed. */
-const isTicketTold = ({ pass }: BoardingPassStorePassenger) =>
-  Boolean(pass.eTicket && pass.flight && pass.departureDate);
-
-/** Whether the other pass says all that this one says of its passenger, flight and code, and more. */
-const isPartOf = (one: BoardingPassStorePassenger, other: BoardingPassStorePassenger): boolean => {
-  const isCodeFree = isTicketTold(one);
-  const getMarks = ({
-    bookingReference,
-    firstName,
-    lastName,
-    pass,
-  }: BoardingPassStorePassenger) => [
-    bookingReference,
-    firstName.toLowerCase(),
-    lastName.toLowerCase(),
-    pass.eTicket,
-    pass.flight,
-    pass.departureDate,
-    isCodeFree ? Boolean(pass.barCodeStream) : pass.barCodeStream,
-  ];
-  const marks = getMarks(one);
-  if (marks.every(Boolean)) return false;
-  const others = getMarks(other);
-  return (
-    marks.every((mark, index) => !mark || mark === others[index]) &&
-    marks.some((mark, index) => !mark && others[index])
-  );
-};
 
 /** What stands in both lists under the same key stands for itself: two passengers may have one name. */
 const withoutKeysOf = (passes: Passes, others: Passes): Passes => {

@@ -103,7 +103,7 @@ const goBack = () => act(async () => navigationRef.goBack());
 const say = (message: unknown) => act(async () => mockPage?.onMessage?.(message as string));
 const getActions = () => jest.mocked(trackFeatureUse).mock.calls.map(([, action]) => action);
 
-const pass = { flight: "QV1504", eTicket: "1" };
+const pass = { flight: "QV1504", eTicket: "1", departureDate: "05MAR 2045" };
 const passenger = { firstName: "Miriam", lastName: "Bergström", bookingReference: "KXWQTB" };
 
 test("the address carries name, reservation code and market, and stays while the page is used", async () => {
@@ -130,12 +130,14 @@ test("passes are stored, unreadable entries recorded, and the booking's passes o
     { ...passenger, passes: [] },
     { ...passenger, passes: [null, pass] },
     { ...passenger, firstName: "Tomás", bookingReference: null, passes: [pass] },
+    { ...passenger, firstName: "Tomás", passes: [{ ...pass, eTicket: "2" }] },
   ];
   await say(JSON.stringify(JSON.stringify({ checkinData })));
 
   expect(getPasses()).toMatchObject([
     { firstName: "", bookingReference: "KXWQTB" },
     { firstName: "Miriam", bookingReference: "KXWQTB" },
+    { firstName: "Tomás", bookingReference: "KXWQTB" },
     { firstName: "Tomás", bookingReference: "KXWQTB" },
   ]);
   expect(logError).toHaveBeenCalledTimes(2);

@@ -24,6 +24,7 @@ export const useCheckInResult = ({ bookingRef, alphaNumericRef }: References) =>
     void logDebugInfo("got passenger data from online check in as JSON : ");
     const received = readBoardingPassPassengers(entries) ?? [];
     const passengers = booking ? takeOwnPassengers(booking, received) : received;
+    // All at once: passengers of one name are told apart by standing in one answer.
     await dispatch(addBoardingPasses(passengers)).unwrap();
     return { hasPasses: passengers.some(({ passes }) => passes?.length) };
   };
