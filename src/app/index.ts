@@ -8,7 +8,7 @@
  * 4. `LateInit` follows the first screen with all that can wait. Once the start-up process has ended
  *    (`screensReady`), `runInitialisation` takes its steps: the previous version's data
  *    (`oldDataImported`), the addresses, then consent, guest, texts, tariffs, bookings and messages.
- *    App links wait for `screensReady` and the addresses, too.
+ *    App links wait for `screensReady`, the addresses and the network, too.
  */
 import "react-native-reanimated";
 import { registerRootComponent } from "expo";
