@@ -1,5 +1,5 @@
 import { addBoardingPasses } from "@/features/boarding-passes";
-import { getPassDate } from "@/features/boarding-passes/shared";
+import { getPassDate } from "@/features/bookings/shared";
 import type { DeliverableFlightItem } from "@/services/backend/delivery/itemRecords";
 import { createDelivery, createDeliveryPax } from "@/services/backend/testing/createDelivery";
 import type { AppDispatch } from "@/state/RootState";
