@@ -38,4 +38,5 @@ export {
 } from "./selectUpcomingBooking";
 export { askBeforeRemoval } from "./travel/askBeforeRemoval";
 export { BookingOptions } from "./travel/BookingOptions";
+export { describeCancelled } from "./travel/describeCancelled";
 export { useBooking } from "./useBooking";

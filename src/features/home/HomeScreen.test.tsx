@@ -79,6 +79,19 @@ test("a flight cancelled days ahead is no longer counted down to", async () => {
   expect(screen.queryByRole("button", { name: "Add passenger information" })).toBeNull();
 });
 
+test.each([
+  ["the first of two flights", [0], "QV1504: Cancelled", 0],
+  ["the onward flight", [1], "QV1504: Cancelled", 1],
+  ["each flight", [0, 1], "Cancelled", 0],
+])("when %s is cancelled days ahead, Home says so", async (_case, places, text, countdowns) => {
+  const booking = createBooking({ journeys: [[100, 104], [200]] });
+  const flights = booking.bookingDetails.items[0]?.flightJourneys?.[0]?.segments ?? [];
+  for (const place of places) Object.assign(flights[place]?.legs[0] ?? {}, { isCancelled: true });
+  await openBookings(booking);
+  expect(screen.getAllByText(/Cancelled/).map(({ props }) => props.children)).toEqual([text]);
+  expect(screen.queryAllByText("Days")).toHaveLength(countdowns);
+});
+
 /** A refresh as every return to the app starts one, with the clock moved past the landing. */
 const landAndReturn = async (store: Awaited<ReturnType<typeof open>>) => {
   await screen.findByText(CARD);

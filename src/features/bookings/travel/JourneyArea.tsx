@@ -1,4 +1,3 @@
-import type { TFunction } from "i18next";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { getFormattedDateWithoutTimezone } from "@/common/dates";
@@ -16,7 +15,7 @@ import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme
 import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
 import { isSegmentCancelled } from "../flight-rules/isFlightCancelled";
 import type { BookingJourney, BookingSegment } from "../records/BookingJourney";
-import { getFlightName } from "../records/getFlightName";
+import { describeCancelled } from "./describeCancelled";
 import { getFaceTextID } from "./getFaceTextID";
 import { JourneyEnd } from "./JourneyEnd";
 
@@ -36,15 +35,6 @@ const createStyles = ({ colors: { background }, spacing }: StyleContext) =>
     line: { height: 2, backgroundColor: background.primary },
     ends: { flexDirection: "row", gap: spacing.gapL },
   });
-
-/** Names the flights that don't take place when others of the journey do. */
-const describeCancelled = (segments: readonly BookingSegment[], t: TFunction) => {
-  const cancelled = segments.filter(isSegmentCancelled);
-  if (cancelled.length === 0) return "";
-  const names = cancelled.map(getFlightName).join(", ");
-  const text = t("msg_cancelled");
-  return cancelled.length < segments.length ? `${names}: ${text}` : text;
-};
 
 const doNothing = () => {};
 

@@ -1,10 +1,17 @@
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { apisRequiredForBooking } from "@/features/apis/shared";
-import { getDurationUntilNextDeparture, isFlightCancelled, isLanded } from "@/features/bookings";
-import { DestinationImage, PlaneTeaser } from "@/features/bookings/shared";
+import { type BookingSegment, getDurationUntilNextDeparture, isLanded } from "@/features/bookings";
+import {
+  DestinationImage,
+  describeCancelled,
+  getFlightJourneys,
+  isSegmentCancelled,
+  PlaneTeaser,
+} from "@/features/bookings/shared";
 import { StackScreen } from "@/navigation/routeNames";
 import { ButtonName } from "@/services/platform/analytics";
+import { AlertBadge } from "@/ui/components/AlertBadge";
 import { ButtonWithClickLogging } from "@/ui/components/Button";
 import { Card } from "@/ui/components/Card";
 import { OverlayBanner } from "@/ui/components/OverlayBanner";
@@ -36,12 +43,16 @@ export const UpcomingFlightSummaryCard = ({ booking, leg }: BookedFlight) => {
   const openDetails = useOpenBookingDetails(bookingRef);
   const { destination, departure, aircraft } = leg;
   const destinationText = leg.destinationText || destination;
-  const isCancelled = isFlightCancelled(leg);
+  const isShown = ({ legs }: BookingSegment) => legs.includes(leg);
+  const flights =
+    getFlightJourneys(booking).find(({ segments }) => segments.some(isShown))?.segments ?? [];
+  const cancellation = describeCancelled(flights, t);
+  const isCancelled = flights.some((flight) => isShown(flight) && isSegmentCancelled(flight));
   const hasLanded = !isCancelled && isLanded(leg);
   const duration = getDurationUntilNextDeparture(leg);
   const countdown = describeCountdown(duration).map(({ value, unit }) => `${value} ${t(unit)}`);
   const arrival = hasLanded && t("general:msg_welcome_to", { destination: destinationText });
-  const state = isCancelled ? t("general:msg_cancelled") : arrival || countdown.join(" ");
+  const state = isCancelled ? cancellation : arrival || countdown.join(" ");
 
   return (
     <Card>
@@ -69,6 +80,12 @@ export const UpcomingFlightSummaryCard = ({ booking, leg }: BookedFlight) => {
         </DestinationImage>
         {isCancelled && <OverlayBanner type="error" message={state} />}
       </View>
+      {!hasLanded && !isCancelled && cancellation && (
+        <>
+          <Spacer />
+          <AlertBadge status="error" label={cancellation} />
+        </>
+      )}
       {!hasLanded && (
         <Touchable
           accessibilityRole="button"
