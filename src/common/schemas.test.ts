@@ -1,4 +1,4 @@
-import { amount, listOf, recordOf, text } from "./schemas";
+import { amount, listOf, placesOf, recordOf, text } from "./schemas";
 
 const read = recordOf(
   { code: text },
@@ -16,6 +16,18 @@ test("a wrong optional field is left out, however deep it stands, and the value 
   expect(read(value)).toEqual({ code: "a", seats: [{ row: 1 }, { row: 2 }], other: [7] });
   expect(read({ code: "a", seats: [{ row: 1 }, null] })).toEqual({ code: "a" });
   expect(value).toEqual(before);
+});
+
+test("in a list read by position an odd entry leaves its place empty, where nobody needs its fields", () => {
+  const list = [{ code: "a" }, null, { code: 7 }, "b", { code: "c" }];
+  expect(placesOf(recordOf({}, { code: text }))(list)).toEqual([
+    { code: "a" },
+    {},
+    {},
+    {},
+    { code: "c" },
+  ]);
+  expect(placesOf(recordOf({ code: text }))(list)).toBeUndefined();
 });
 
 test.each([undefined, null, [], "a", {}, { code: null }, { code: 7 }])(

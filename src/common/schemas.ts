@@ -51,6 +51,13 @@ export const listOf =
     return list;
   };
 
+/**
+ * For lists that are read by position: an entry that doesn't fit leaves an empty one in its place. Only
+ * where all fields of an entry are optional; otherwise the list fits only as a whole.
+ */
+export const placesOf = <Entry>(readEntry: Schema<Entry>): Schema<Entry[]> =>
+  listOf((value) => readEntry(value) ?? readEntry({}));
+
 export const filledListOf = <Entry>(readEntry: Schema<Entry>): Schema<Entry[]> => {
   const readList = listOf(readEntry);
   return (value) => {

@@ -2,6 +2,7 @@ import { waitFor } from "@testing-library/react-native";
 import { Alert } from "react-native";
 import { wait } from "@/common/wait";
 import { remoteConfig } from "@/config/remoteConfig";
+import { bookingsSlice } from "@/features/bookings";
 import { i18n, languageReady } from "@/i18n/i18n";
 import { connectSandbox } from "@/services/backend/testing/connectSandbox";
 import { setCrashCollectionEnabled } from "@/services/platform/records";
@@ -59,6 +60,28 @@ test("on a first start a link waits, in a window that can be closed, until it ca
   const readRecords = async () => (await sandbox.control("GET", "/records")).text();
   await waitFor(async () => expect(await readRecords()).toContain("handleDeepLink"));
   expect(await readRecords()).not.toMatch(/Ada|Costa|71999999|2030/);
+});
+
+test("a link whose answer tells that the trip is there already shows it without an alert", async () => {
+  const sandbox = await connectSandbox();
+  const alert = jest.spyOn(Alert, "alert").mockImplementation(() => {});
+  const navigate = jest.spyOn(navigationRef, "navigate").mockImplementation(() => {});
+  const trips: Trip[] = await (await sandbox.control("GET", "/trips")).json();
+  const { bookingCode, lastName, departureDate } = trips[0] as Trip;
+  const link = { bookingRef: bookingCode, lastName, deptDate: departureDate };
+  await handleDeepLink({ booking: link }, "add_booking");
+  const [stored] = store.getState().bookings.data;
+  const body = { code: "200", message: "", data: [stored?.bookingDetails] };
+  await sandbox.scriptAnswers({ path: "/api/booking", body });
+  navigate.mockClear();
+
+  await handleDeepLink({ booking: { ...link, bookingRef: "UNKNWN" } }, "add_booking");
+  expect(store.getState().bookings.data).toEqual([stored]);
+  expect(navigate).toHaveBeenCalledTimes(1);
+  expect(alert).not.toHaveBeenCalled();
+  expect(getLoadingWindow().visible).toBe(false);
+  store.dispatch(bookingsSlice.actions.reset());
+  await sandbox.scriptAnswers();
 });
 
 test("whoever has closed the window stays where they are, and hears what became of the link", async () => {

@@ -3,6 +3,7 @@ import {
   fetchBooking,
   isBookingLoadError,
   isBookingPresent,
+  refusals,
 } from "@/features/bookings";
 import { flightSearchSlice } from "@/features/flight-search";
 import { i18n } from "@/i18n/i18n";
@@ -73,6 +74,8 @@ const addBooking = async (
     else announce(i18n.t("general:msg_booking_added"));
     return true;
   } catch (error) {
+    // Only the answer has told that the trip is there already, under another code.
+    if (error === refusals.duplicatedBooking) return true;
     logError({ functionName: "handleDeepLink>fetchBooking", additionalInfo: { type }, error });
     const isAnswered = isAnswer(error);
     const message = i18n.t(`general:${isAnswered ? BOOKING_NOT_FOUND : SERVER_ERROR}`);

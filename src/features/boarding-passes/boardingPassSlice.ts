@@ -1,6 +1,7 @@
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
 import { storeBoardingPasses } from "./addBoardingPasses";
 import type { BoardingPassStorePassenger } from "./BoardingPassStorePassenger";
+import { generateBoardingPassId } from "./generateBoardingPassId";
 import { mergeBoardingPasses } from "./mergeBoardingPasses";
 
 export interface BoardingPassState {
@@ -27,6 +28,19 @@ export const boardingPassSlice = createSlice({
       state.boardingPasses = state.boardingPasses.filter(
         ({ bookingReference }) => !references.includes(bookingReference?.toLowerCase() ?? ""),
       );
+    },
+    /** A booking's passes lie under one code; otherwise the same pass could stand there twice. */
+    gatherBoardingPasses: (
+      state,
+      { payload: { from, to } }: PayloadAction<{ from: readonly string[]; to: string }>,
+    ) => {
+      for (const passenger of state.boardingPasses) {
+        const { bookingReference } = passenger;
+        if (!bookingReference || bookingReference === to || !from.includes(bookingReference))
+          continue;
+        passenger.bookingReference = to;
+        passenger.id = generateBoardingPassId(passenger, passenger.pass);
+      }
     },
     setBoardingPassesLoading: (state, { payload }: PayloadAction<boolean>) => {
       state.isBoardingPassesLoading = payload;

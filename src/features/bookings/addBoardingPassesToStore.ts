@@ -7,6 +7,7 @@ import { getLegsFromBooking } from "./flight-rules/getLegsFromBooking";
 import { wholeHoursUntil } from "./flight-rules/instants";
 import { getBoardingPasses } from "./loading/getBoardingPasses";
 import type { BookingRetrieval } from "./records/BookingRetrieval";
+import { getReservationCodes } from "./records/getBookingAlphaNumericRef";
 import { takeOwnPassengers } from "./records/takeOwnPassengers";
 
 function departsSoon({ bookingDetails }: BookingRetrieval): boolean {
@@ -33,7 +34,12 @@ export async function addBoardingPassesToStore(
   try {
     const received = await getBoardingPasses(record);
     const passengers = takeOwnPassengers(record, received ?? []);
-    if (passengers.length > 0) await dispatch(addBoardingPasses(passengers)).unwrap();
+    const [first] = passengers;
+    if (first) {
+      const from = [record.bookingRef, ...getReservationCodes(record.bookingDetails)];
+      dispatch(boardingPassActions.gatherBoardingPasses({ from, to: first.bookingReference }));
+      await dispatch(addBoardingPasses(passengers)).unwrap();
+    }
     isLoaded = received !== undefined;
   } catch (error) {
     const additionalInfo = { departureDate: record.flightDate };

@@ -3,16 +3,16 @@ import type { RootState } from "@/state/RootState";
 import { selectAllBookings } from "./bookingListSelectors";
 import type { BookingPax } from "./records/BookingPax";
 import type { BookingRetrieval } from "./records/BookingRetrieval";
-import { getBookingAlphaNumericRef } from "./records/getBookingAlphaNumericRef";
+import { getReservationCodes } from "./records/getBookingAlphaNumericRef";
 import { getBookingPassengers } from "./records/getBookingPassengers";
 
-export const findBooking = (records: readonly BookingRetrieval[], reference: string | undefined) =>
+export const findBooking = (records: readonly BookingRetrieval[], reference: string) =>
   records.find(
     ({ bookingRef, bookingDetails }) =>
-      bookingRef === reference || getBookingAlphaNumericRef(bookingDetails) === reference,
+      bookingRef === reference || getReservationCodes(bookingDetails).includes(reference),
   );
 
-/** Finds by the exact booking number or reservation code. */
+/** Finds by the exact booking number or any exact reservation code. */
 export const makeSelectBookingByRef = () =>
   createSelector(
     [selectAllBookings, (_: RootState, reference: string | undefined) => reference],

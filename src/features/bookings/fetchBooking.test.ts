@@ -1,9 +1,11 @@
 import { languageReady } from "@/i18n/i18n";
 import { bookingsSlice } from "./bookingsSlice";
 import { fetchBooking } from "./fetchBooking";
+import { fetchBookings } from "./fetchBookings";
 import { getCheckedBagsByPassenger } from "./loading/checkedBags";
 import { mergeSeats } from "./loading/mergeSeats";
 import type { BookingRetrieval } from "./records/BookingRetrieval";
+import { getFlightJourneys } from "./records/getFlightJourneys";
 import { connectTrips } from "./testing/connectTrips";
 import { createBookingsStore } from "./testing/createBookingsStore";
 
@@ -15,6 +17,8 @@ beforeAll(async () => {
 beforeEach(async () => {
   await sandbox.control("POST", "/reset");
 });
+
+const bookings = "/api/booking";
 
 test("adds a booking with its check-in status, seats, bags and boarding passes", async () => {
   const store = createBookingsStore();
@@ -73,20 +77,35 @@ test("a booking that has been back for three days goes to the history, once", as
   expect([store.getRefs().length, store.getHistoryRefs().length]).toEqual([1, 1]);
 });
 
-test("refuses a booking that is stored already, under either of its codes", async () => {
+test.each([
+  ["its reservation code in other letters", "nrvhdm", 0],
+  ["the code of the way back", "RETURN", 0],
+  ["a code that only the answer tells to be the booking's", "UNKNWN", 1],
+])("refuses a booking that is stored already, under %s", async (_case, code, requests) => {
   const store = createBookingsStore();
   await sandbox.addTrip("one-way", store);
-  const form = await sandbox.getForm("one-way");
+  const [record] = store.getState().bookings.data;
+  const [there] = getFlightJourneys(record?.bookingDetails);
+  const items = [{ flightJourneys: [there, { ...there, bookingRefs: [{ reference: "RETURN" }] }] }];
+  const details = { ...record?.bookingDetails, items };
+  const body = { code: "200", message: "", data: [details] };
+  await sandbox.scriptAnswers({ path: bookings, body });
+  await store.dispatch(fetchBookings()).unwrap();
   await sandbox.takeRequests();
+  const reference = { ...record?.bookingDetails?.reference, reference: "71999999" };
+  await sandbox.scriptAnswers({
+    path: bookings,
+    body: { ...body, data: [{ ...details, reference }] },
+  });
 
-  const result = await store.dispatch(fetchBooking({ ...form, bookingRef: { value: "nrvhdm" } }));
+  const form = await sandbox.getForm("one-way");
+  const result = await store.dispatch(fetchBooking({ ...form, bookingRef: { value: code } }));
 
   expect(result.payload).toMatchObject({ message: "duplicated_booking" });
   expect(store.getState().bookings.error).toBe("duplicated_booking");
-  expect(await sandbox.takeRequests()).toEqual([]);
+  expect(await sandbox.takeRequests()).toHaveLength(requests);
 });
 
-const bookings = "/api/booking";
 test.each([
   [
     "an unknown booking",

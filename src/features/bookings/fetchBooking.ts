@@ -15,6 +15,7 @@ import {
   withMessage,
 } from "./records/BookingLoadError";
 import type { BookingRetrieval } from "./records/BookingRetrieval";
+import { getReservationCodes } from "./records/getBookingAlphaNumericRef";
 import { isBookingStored } from "./records/isBookingStored";
 import { ResponseCode } from "./records/ResponseCode";
 import { refusals } from "./records/refusals";
@@ -66,7 +67,8 @@ export const fetchBooking = createAppAsyncThunk<
 
     const { reference } = bookingDetails.reference;
     // The same booking can be found under codes that its stored record doesn't know.
-    if (isStored(reference)) return rejectWithValue(refusals.duplicatedBooking);
+    const isPresent = [reference, ...getReservationCodes(bookingDetails)].some(isStored);
+    if (isPresent) return rejectWithValue(refusals.duplicatedBooking);
 
     const loaded = { surname: lastName, bookingRef: reference, flightDate, bookingDetails };
     const record = await enhanceBookingWithAdditionalParams(removeCancelledPax(loaded));

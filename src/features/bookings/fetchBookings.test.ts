@@ -1,4 +1,7 @@
+import { changeField } from "@/common/testing/changeField";
 import { wait } from "@/common/wait";
+import { addBoardingPasses } from "@/features/boarding-passes";
+import { selectBoardingPassesByBookingReference } from "@/features/boarding-passes/shared";
 import { setCrashCollectionEnabled } from "@/services/platform/records";
 import { bookingsSlice } from "./bookingsSlice";
 import { fetchBookings } from "./fetchBookings";
@@ -225,4 +228,49 @@ test("a refresh takes the booking's own passes, also those that name no booking"
   expect(getNames()).toEqual(["Oskar", "Noor", "Bo", "Cy", "Di"]);
   await store.dispatch(removeBooking("71226917"));
   expect(getNames()).toEqual([]);
+});
+
+test.each<[string, unknown[], string[]]>([
+  ["lacks one", [{ tourOperator: "AMA" }, { reference: "SECOND" }], ["VJTMPE", "SECOND"]],
+  ["has an empty entry", [{ reference: "VJTMPE" }, null], ["VJTMPE", "SECOND"]],
+  ["has none", [], ["VJTMPE", "SECOND"]],
+  ["has others", [{ reference: "CHANGE" }, { reference: "VJTMPE" }], ["CHANGE", "VJTMPE"]],
+])("the passes stay, once each, when an answer about codes %s: %j", async (_case, refs, codes) => {
+  const store = await storeTrips("checked-in");
+  const answerWithCodes = async (bookingRefs: unknown[]) => {
+    const [record] = store.getState().bookings.data;
+    const booking = changeField(
+      record?.bookingDetails,
+      "items.0.flightJourneys.0.bookingRefs",
+      bookingRefs,
+    );
+    const body = { code: "200", message: "", data: [booking] };
+    await sandbox.scriptAnswers({ path: bySignedToken, body });
+    await store.dispatch(fetchBookings()).unwrap();
+  };
+  await answerWithCodes([{ reference: "VJTMPE" }, { reference: "SECOND" }]);
+  await answerWithCodes(refs);
+
+  const [record] = store.getState().bookings.data;
+  const [journey] = getFlightJourneys(record?.bookingDetails);
+  expect(journey?.bookingRefs?.map(({ reference }) => reference)).toEqual(codes);
+  expect(selectBoardingPassesByBookingReference(store.getState(), codes[0])).toHaveLength(2);
+});
+
+test("passes that name the code of the way back are the booking's own", async () => {
+  const booking = createBooking({ journeys: [[-100], [5]], returnRef: "RETURN" });
+  const store = createBookingsStore(booking);
+  const passenger = { firstName: "Ann", lastName: "Sample", passes: [{ flight: "QV1504" }] };
+  const received = { ...passenger, bookingReference: "RETURN" };
+  // As an earlier version of the app has left it.
+  await store.dispatch(addBoardingPasses(received));
+  const body = { code: "200", message: "", data: [booking.bookingDetails] };
+  await sandbox.scriptAnswers(
+    { path: "/api/booking", body },
+    { path: "/online-check-in/boardingPass", body: { checkinData: [received] } },
+  );
+  await store.dispatch(fetchBookings()).unwrap();
+  expect(store.getState().boardingpasses.boardingPasses).toMatchObject([
+    { firstName: "Ann", bookingReference: "ABCDEF" },
+  ]);
 });

@@ -1,4 +1,3 @@
-import { boardingPassActions } from "@/features/boarding-passes";
 import { logDebugInfo } from "@/services/platform/logging";
 import { createAppAsyncThunk } from "@/state/createAppAsyncThunk";
 import type { AppDispatch, RootState } from "@/state/RootState";
@@ -11,18 +10,15 @@ import { mapInTurns } from "./loading/mapInTurns";
 import { type RefreshedBooking, refreshBooking } from "./loading/refreshBooking";
 import { type BookingLoadFailure, withMessage } from "./records/BookingLoadError";
 import type { BookingRetrieval } from "./records/BookingRetrieval";
-import { getBookingAlphaNumericRef } from "./records/getBookingAlphaNumericRef";
+import { removePassesOf } from "./removePassesOf";
 
 /** Passes that came after their booking was removed go as well. */
 const removeLatePasses =
   (refreshed: readonly BookingRetrieval[]) =>
   (dispatch: AppDispatch, getState: () => RootState): void => {
     const stored = new Set(getState().bookings.data.map(({ bookingRef }) => bookingRef));
-    for (const { bookingRef, bookingDetails } of refreshed) {
-      if (stored.has(bookingRef)) continue;
-      const alphaNumericRef = getBookingAlphaNumericRef(bookingDetails);
-      const { deleteBoardingPassesByBookingReference } = boardingPassActions;
-      dispatch(deleteBoardingPassesByBookingReference({ bookingRef, alphaNumericRef }));
+    for (const record of refreshed) {
+      if (!stored.has(record.bookingRef)) dispatch(removePassesOf(record));
     }
   };
 

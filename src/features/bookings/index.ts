@@ -32,11 +32,15 @@ export { type BookingPax, Salutation } from "./records/BookingPax";
 export { type BookingRetrieval, readBookingRetrieval } from "./records/BookingRetrieval";
 export type { BookingSummary } from "./records/BookingSummary";
 export { DOTOperationalState } from "./records/DOTOperationalState";
-export { getBookingAlphaNumericRef } from "./records/getBookingAlphaNumericRef";
+export {
+  getBookingAlphaNumericRef,
+  getReservationCodes,
+} from "./records/getBookingAlphaNumericRef";
 export { getBookingPassengers } from "./records/getBookingPassengers";
 export { isBookingPresent } from "./records/isBookingPresent";
 export { type LegCheckInSummary, readLegCheckInSummary } from "./records/LegCheckInSummary";
 export { ResponseCode } from "./records/ResponseCode";
+export { refusals } from "./records/refusals";
 export { refreshCheckInStatusOfBooking } from "./refreshCheckInStatusOfBooking";
 export { refreshData } from "./refreshData";
 export { rememberGates } from "./rememberGates";

@@ -1,9 +1,8 @@
-import { boardingPassActions } from "@/features/boarding-passes";
 import { createAppAsyncThunk } from "@/state/createAppAsyncThunk";
 import type { BookingRetrieval } from "./records/BookingRetrieval";
-import { getBookingAlphaNumericRef } from "./records/getBookingAlphaNumericRef";
 import { isBookingPresent } from "./records/isBookingPresent";
 import { withoutRecord } from "./records/withoutRecord";
+import { removePassesOf } from "./removePassesOf";
 
 /** Removes a booking with its boarding passes. Gives nothing when the reference finds none. */
 export const removeBooking = createAppAsyncThunk<
@@ -14,11 +13,6 @@ export const removeBooking = createAppAsyncThunk<
   const { data } = getState().bookings;
   const removed = data.find((record) => isBookingPresent(record, reference));
   if (!removed) return fulfillWithValue(undefined, {});
-  dispatch(
-    boardingPassActions.deleteBoardingPassesByBookingReference({
-      bookingRef: reference,
-      alphaNumericRef: getBookingAlphaNumericRef(removed.bookingDetails),
-    }),
-  );
+  dispatch(removePassesOf(removed));
   return fulfillWithValue(withoutRecord(data, removed), { removed });
 });

@@ -135,12 +135,13 @@ test("an answer stays the same object while the bookings do, whatever flags chan
   expect(after.map((answer, index) => answer === before[index])).toEqual(selectors.map(() => true));
 });
 
-test("a booking is found by the exact text of either reference", () => {
-  const record = createBooking();
+test("a booking is found by the exact text of any of its references", () => {
+  const record = createBooking({ journeys: [[100], [200]], returnRef: "RETURN" });
   const state = getState(record);
   const select = makeSelectBookingByRef();
   expect(select(state, "71000001")).toBe(record);
   expect(select(state, "ABCDEF")).toBe(record);
+  expect(select(state, "RETURN")).toBe(record);
   expect([select(state, "abcdef"), select(state, ""), select(state, undefined)]).toEqual([
     undefined,
     undefined,

@@ -1,8 +1,10 @@
+import { changeField } from "@/common/testing/changeField";
 import { addBoardingPasses } from "@/features/boarding-passes";
 import { languageReady } from "@/i18n/i18n";
 import { showDialog } from "@/services/platform/dialog";
 import { bookingHistorySlice } from "./bookingHistorySlice";
 import { bookingsSlice } from "./bookingsSlice";
+import { readBookingDetails } from "./records/BookingDetails";
 import { removeArchivedBooking } from "./removeArchivedBooking";
 import { removeBooking } from "./removeBooking";
 import { removeBookingWithUnmatchedFilekeyInJwt } from "./removeBookingWithUnmatchedFilekeyInJwt";
@@ -45,6 +47,20 @@ test("a booking stored under the code as it was typed is removed by the one its 
   const store = createBookingsStore({ ...first, bookingRef: "71000001/1" }, second);
   await store.dispatch(removeBooking("71000001"));
   expect(store.getRefs()).toEqual(["71000002"]);
+});
+
+test("the passes of a booking go with it under whichever of its codes they lie", async () => {
+  const journeys = [[100], [200]];
+  const booking = createBooking({ bookingRef: "71000001", returnRef: "RETURN", journeys });
+  const store = createBookingsStore(booking);
+  await storePasses(store, "71000001", "ABCDEF", "return", "BBBBBB");
+  await store.dispatch(removeBooking("RETURN"));
+  expect([store.getRefs(), getPassRefs(store)]).toEqual([[], ["BBBBBB"]]);
+
+  await storePasses(store, "RETURN");
+  store.dispatch(bookingHistorySlice.actions.addArchivedBooking(booking));
+  store.dispatch(removeArchivedBooking("71000001"));
+  expect([store.getHistoryRefs(), getPassRefs(store)]).toEqual([[], ["BBBBBB"]]);
 });
 
 test("removing from the history keeps the passes of a booking that is current as well", async () => {
@@ -103,6 +119,30 @@ test("bookings whose token names another booking are removed together, with one 
       },
     ],
   ]);
+});
+
+const journey = "items.0.flightJourneys.0.bookingRefs";
+
+test.each([
+  ["another booking's code", [{ reference: "AAAAAA" }, { reference: "BBBBBB" }], "OTHERS", 0],
+  ["the code of the way back", [{ reference: "AAAAAA" }], "RETURN", 1],
+  ["its second code", [{ reference: "AAAAAA" }, { reference: "BBBBBB" }], "BBBBBB", 1],
+  [
+    "a code that may be the one left out",
+    [{ tourOperator: "AMA" }, { reference: "BBBBBB" }],
+    "X",
+    1,
+  ],
+])("a booking whose token holds %s: %j, %s, is kept: %d", (_case, codes, token, count) => {
+  const { bookingDetails, ...record } = createBooking({
+    journeys: [[100], [200]],
+    returnRef: "RETURN",
+    details: { jws: createToken({ bookingReference: token }) },
+  });
+  const details = readBookingDetails(changeField(bookingDetails, journey, codes));
+  const store = createBookingsStore({ ...record, bookingDetails: details });
+  store.dispatch(removeBookingWithUnmatchedFilekeyInJwt());
+  expect(store.getRefs()).toHaveLength(count);
 });
 
 test("a booking added by hand needs a date and mustn't be there already", () => {

@@ -1,6 +1,6 @@
 import { createSelector } from "@reduxjs/toolkit";
 import { shallowEqual } from "react-redux";
-import { type BookingLeg, getBookingAlphaNumericRef } from "@/features/bookings";
+import { type BookingLeg, getReservationCodes } from "@/features/bookings";
 import { makeSelectBookingByRef } from "@/features/bookings/shared";
 import type { RootState } from "@/state/RootState";
 import { getFlightKey, getPassKey } from "./flightKeys";
@@ -17,7 +17,7 @@ const selectArchivedReferences = createSelector(
     new Set(
       records.flatMap(({ bookingRef, bookingDetails }) => [
         bookingRef,
-        getBookingAlphaNumericRef(bookingDetails),
+        ...getReservationCodes(bookingDetails),
       ]),
     ),
 );
@@ -36,13 +36,17 @@ export const selectBoardingPassesByBookingReference = createSelector(
   (passes, archivedReferences, booking, reference) => {
     if (!reference) {
       return passes.filter(
-        ({ bookingReference }) => !archivedReferences.has(bookingReference ?? undefined),
+        ({ bookingReference }) => !archivedReferences.has(bookingReference ?? ""),
       );
     }
     const now = Date.now();
+    const { bookingRef, bookingDetails } = booking ?? {};
+    const references = new Set([reference, bookingRef, ...getReservationCodes(bookingDetails)]);
     return passes.filter(
       ({ bookingReference, pass }) =>
-        bookingReference === reference && getArrivalInstant(pass, booking?.bookingDetails) > now,
+        bookingReference &&
+        references.has(bookingReference) &&
+        getArrivalInstant(pass, bookingDetails) > now,
     );
   },
   { memoizeOptions },

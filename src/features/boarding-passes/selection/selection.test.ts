@@ -53,13 +53,17 @@ test("a booking has passes until they arrive; without a reference time doesn't m
   expect(select(state)).toEqual(["QV1", "QV2", "QV3", undefined, "QV4", "QV5"]);
 });
 
-test("the passes of archived bookings are shown nowhere", () => {
-  const archived = createBooking({ bookingRef: "71000009", alphaNumericRef: "OLDOLD" });
-  const references = ["71000009", "OLDOLD", "oldold", "ABCDEF"];
-  const passes = references.flatMap((reference, index) =>
+test("a booking has the passes under each of its codes, and none of them once it is archived", () => {
+  const journeys = [[100], [200]];
+  const booking = createBooking({ bookingRef: "71000009", returnRef: "RETURN", journeys });
+  const references = ["71000009", "ABCDEF", "RETURN", "return", "OTHERS", undefined];
+  const passes = references.flatMap((reference = "", index) =>
     store(reference, createPass(`${index}`, 1)),
   );
-  expect(select(createState(passes, [], [archived]))).toEqual(["2", "3"]);
+  for (const reference of ["ABCDEF", "RETURN"]) {
+    expect(select(createState(passes, [booking]), reference)).toEqual(["0", "1", "2"]);
+  }
+  expect(select(createState(passes, [], [booking]))).toEqual(["3", "4", "5"]);
 });
 
 test("a flight that lands hours ago by the device's clock keeps its pass until it has landed", () => {

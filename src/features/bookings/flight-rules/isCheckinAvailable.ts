@@ -9,6 +9,7 @@ import type { OciCheckInStatus, OciStatusPassenger } from "../records/OciCheckIn
 type Mark = boolean | undefined;
 
 interface PassengerLegPair {
+  /** Empty, like the others, when the service doesn't tell which leg it is. */
   origin: string;
   destination: string;
   carrier: string;
@@ -31,20 +32,24 @@ export const mapPassengerLegPairsWithCheckinStatus = (
   passengers: readonly OciStatusPassenger[],
 ): PassengerLegPair[] =>
   passengers.flatMap(({ firstName, lastName, legs }) =>
-    legs.map(({ id, checkinAllowed, checkedIn }) => ({
-      origin: id.slice(0, 3),
-      destination: id.slice(3, 6),
-      carrier: id.slice(6, 8),
-      canCheckin: checkinAllowed ?? undefined,
-      pax: { firstName, lastName, isCheckedIn: checkedIn ?? undefined },
-    })),
+    legs.map(({ id, ...marks }) => {
+      const { checkinAllowed, checkedIn }: Partial<typeof marks> = id ? marks : {};
+      return {
+        origin: id?.slice(0, 3) ?? "",
+        destination: id?.slice(3, 6) ?? "",
+        carrier: id?.slice(6, 8) ?? "",
+        canCheckin: checkinAllowed ?? undefined,
+        pax: { firstName, lastName, isCheckedIn: checkedIn ?? undefined },
+      };
+    }),
   );
 
 const findPairs = (pairs: PassengerLegPair[], { legs }: BookingSegment) =>
   legs.flatMap((leg) =>
     pairs.filter(
       ({ origin, destination, carrier }) =>
-        origin === leg.origin && destination === leg.destination && carrier === getCarrier(leg),
+        !origin ||
+        (origin === leg.origin && destination === leg.destination && carrier === getCarrier(leg)),
     ),
   );
 
@@ -57,9 +62,12 @@ function isCheckinApplicable(
     ({ origin, destination, date }) =>
       origin === journey.origin &&
       destination === journey.destination &&
+      date &&
       journey.departure.startsWith(date),
   );
-  return own ? (own.checkinApplicable ?? undefined) : false;
+  if (own) return own.checkinApplicable ?? undefined;
+  const areAllNamed = segments.every((one) => one.origin && one.destination && one.date);
+  return areAllNamed ? false : undefined;
 }
 
 /** For each segment of the booking: whether it can be checked in, and who is. */

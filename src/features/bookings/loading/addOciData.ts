@@ -30,7 +30,7 @@ function getChanges(
 ): PaxSegmentChange[] {
   return passengers.flatMap((passenger) =>
     passenger.legs.flatMap(({ id, checkedIn, paxLegDetail }) => {
-      const segmentId = segmentIds.get(id);
+      const segmentId = id && segmentIds.get(id);
       if (!checkedIn || !segmentId) return [];
       const _seat = {
         passengerName: getPassengerName(passenger),

@@ -4,7 +4,7 @@ import { changeField } from "@/common/testing/changeField";
 import { isCheckinAvailable } from "../flight-rules/isCheckinAvailable";
 import type { BookingPax } from "../records/BookingPax";
 import { getBookingPassengers } from "../records/getBookingPassengers";
-import type { OciCheckInStatus } from "../records/OciCheckInStatus";
+import { type OciCheckInStatus, readOciCheckInStatus } from "../records/OciCheckInStatus";
 import { createBooking, createPassenger } from "../testing/createBooking";
 import { addOciData } from "./addOciData";
 import { avoidCheckedBagsOverwrite, getCheckedBagsByPassenger } from "./checkedBags";
@@ -59,22 +59,44 @@ test.each([
   expect(addOciData(record, status)).toEqual(couple);
 });
 
-test("check-in is open only on journeys that the status names", () => {
-  const { passengers } = createStatus("BEN");
-  const segments = [inbound, outbound].map((journey, index) => ({
-    origin: "FRA",
-    destination: "PMI",
-    date: journey?.departure.slice(0, 10) ?? "",
-    checkinApplicable: index === 1,
-  }));
-  const isOpen = (status: OciCheckInStatus) =>
-    isCheckinAvailable(record, status).map(({ canCheckin }) => canCheckin);
+const { passengers } = createStatus("BEN");
+const segments = [inbound, outbound].map((journey, index) => ({
+  origin: "FRA",
+  destination: "PMI",
+  date: journey?.departure.slice(0, 10) ?? "",
+  checkinApplicable: index === 1,
+}));
+const [ofInbound, ofOutbound] = segments;
+const [ben] = passengers ?? [];
 
-  expect(isOpen({ passengers, segments })).toEqual([true, false]);
-  expect(isOpen({ passengers, segments: [] })).toEqual([false, false]);
-  expect(isOpen({ passengers })).toEqual([undefined, undefined]);
-  expect(isOpen({ segments })).toEqual([]);
+test.each<[string, object, (boolean | undefined)[]]>([
+  ["names both journeys", { passengers, segments }, [true, false]],
+  ["names one", { passengers, segments: [ofOutbound] }, [true, false]],
+  ["names none", { passengers, segments: [] }, [false, false]],
+  ["has no list of them", { passengers }, [undefined, undefined]],
+  ["has no passengers", { segments }, []],
+  ["holds an empty entry", { passengers, segments: [null, ofOutbound] }, [true, undefined]],
+  [
+    "has an entry without a day",
+    { passengers, segments: [ofInbound, { ...ofOutbound, date: 7 }] },
+    [undefined, false],
+  ],
+  [
+    "has a leg without an id",
+    { passengers: [{ ...ben, legs: [{ checkinAllowed: false }, ...(ben?.legs ?? [])] }], segments },
+    [true, false],
+  ],
+  [
+    "has only a leg that can't be read",
+    { passengers: [{ ...ben, legs: [null] }], segments },
+    [undefined, false],
+  ],
+])("check-in by a status that %s", (_case, status, expected) => {
+  const marks = isCheckinAvailable(record, readOciCheckInStatus(status));
+  expect(marks.map(({ canCheckin }) => canCheckin)).toEqual(expected);
+});
 
+test("check-in is open also for a leg that the booking names without its carrier", () => {
   const leg = "bookingDetails.items.0.flightJourneys.0.segments.0.legs.0";
   const withoutCarrier = changeField(record, `${leg}.carrier`);
   expect(isCheckinAvailable(withoutCarrier, { passengers, segments })[0]?.canCheckin).toBe(true);

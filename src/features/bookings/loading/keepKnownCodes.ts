@@ -1,6 +1,6 @@
 import { createNextState } from "@reduxjs/toolkit";
 import type { BookingDetails } from "../records/BookingDetails";
-import type { BookingLeg } from "../records/BookingJourney";
+import type { BookingJourney, BookingLeg } from "../records/BookingJourney";
 import { getFlightJourneys } from "../records/getFlightJourneys";
 
 type Flight = Pick<BookingLeg, "origin" | "destination" | "departure" | "carrier" | "flightNumber">;
@@ -13,6 +13,13 @@ const getFlights = (booking: BookingDetails | undefined): Flight[][] => {
 const isSameFlight = (a: Flight, b: Flight) =>
   a.origin === b.origin && a.destination === b.destination && a.departure === b.departure;
 
+type Codes = BookingJourney["bookingRefs"];
+
+const fillInCodes = (codes: Codes, known: Codes): Codes =>
+  codes?.length
+    ? codes.map((code, index) => (code.reference ? code : (known?.[index] ?? code)))
+    : known;
+
 /**
  * Boarding passes are found by the reservation code and the names of the flights. Where a newer answer
  * about the same booking lacks one, the known one still holds.
@@ -24,8 +31,7 @@ export const keepKnownCodes = (
   createNextState(answer, (draft) => {
     const knownJourneys = getFlightJourneys(known);
     getFlightJourneys(draft).forEach((journey, index) => {
-      const bookingRefs = knownJourneys[index]?.bookingRefs;
-      if (bookingRefs && !journey.bookingRefs?.[0]?.reference) journey.bookingRefs = bookingRefs;
+      journey.bookingRefs = fillInCodes(journey.bookingRefs, knownJourneys[index]?.bookingRefs);
     });
 
     const knownFlights = getFlights(known);

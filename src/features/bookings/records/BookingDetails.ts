@@ -3,6 +3,7 @@ import {
   filledText,
   flag,
   listOf,
+  placesOf,
   recordOf,
   type Schema,
   text,
@@ -25,7 +26,7 @@ const readItem = recordOf(
     itemType: text,
     flightJourneys: listOf(readJourney),
     /** One per passenger, with the free baggage. */
-    paxDetails: listOf(readPaxItemDetail),
+    paxDetails: placesOf(readPaxItemDetail),
     tariff: text,
   },
 );
@@ -37,7 +38,7 @@ const readDetails = recordOf(
       { reference: filledText },
       { departure: text, lastName: text, tourOperator: text },
     ),
-    items: listOf(readItem),
+    items: placesOf(readItem),
     paxes: listOf(readPax),
   },
   {

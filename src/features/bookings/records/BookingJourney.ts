@@ -4,7 +4,7 @@ import {
   filledListOf,
   filledText,
   flag,
-  listOf,
+  placesOf,
   recordOf,
   type Schema,
   text,
@@ -53,6 +53,8 @@ const readLeg = recordOf(route, {
   legDOTStatus: recordOf({}, { gate: text, gateInfo: text }),
   estimatedDepartureTime: flightTime,
   estimatedArrivalTime: flightTime,
+  /** When it is older than the rest of the booking. */
+  _receivedAt: text,
 });
 export type BookingLeg = Fitting<typeof readLeg>;
 
@@ -75,7 +77,8 @@ export const readJourney = recordOf(
     compartment: text,
     haulClass: text,
     flightType: text,
-    bookingRefs: listOf(recordOf({ reference: text }, { tourOperator: text })),
+    /** The first journey's first code is the one that the check-in service knows. */
+    bookingRefs: placesOf(recordOf({}, { reference: filledText, tourOperator: text })),
   },
 );
 export type BookingJourney = Fitting<typeof readJourney>;

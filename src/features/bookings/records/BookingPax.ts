@@ -1,4 +1,5 @@
-import { amount, type Fitting, flag, listOf, recordOf, text } from "@/common/schemas";
+import { amount, type Fitting, flag, placesOf, recordOf, text } from "@/common/schemas";
+import { entriesOf } from "@/services/entriesOf";
 
 /** Of a passenger. */
 export const State = {
@@ -26,8 +27,10 @@ export interface Seat {
   seat: string;
 }
 
-export const readCheckedBag = recordOf({}, { bagTag: text });
+const readCheckedBag = recordOf({}, { bagTag: text });
 export type CheckedBag = Fitting<typeof readCheckedBag>;
+
+export const readCheckedBags = entriesOf("readCheckedBags", readCheckedBag);
 
 const readBaggageAllowance = recordOf(
   {},
@@ -59,11 +62,11 @@ const readPaxSegmentDetail = recordOf(
         isDoca: flag,
         isDoco: flag,
         isDocn: flag,
-        apisItems: listOf(recordOf({}, { code: text, isComplete: flag })),
+        apisItems: placesOf(recordOf({}, { code: text, isComplete: flag })),
       },
     ),
     _seat: recordOf({ passengerName: text, seat: text }),
-    _checkedBags: listOf(readCheckedBag),
+    _checkedBags: readCheckedBags,
   },
 );
 export type PaxSegmentDetail = Fitting<typeof readPaxSegmentDetail>;
@@ -81,7 +84,7 @@ export const readPaxItemDetail = recordOf(
   {
     paxItemDetailType: text,
     /** Journeys and segments stand in the order of the booking: they are addressed by position. */
-    journeyDetails: listOf(recordOf({}, { segmentDetails: listOf(readPaxSegmentDetail) })),
+    journeyDetails: placesOf(recordOf({}, { segmentDetails: placesOf(readPaxSegmentDetail) })),
     segmentRef: readSegmentRef,
     seat: text,
     ssrCode: text,
@@ -111,7 +114,7 @@ export const readPax = recordOf(
     /** A `State`. */
     state: text,
     apisCompleted: flag,
-    itemDetails: listOf(readPaxItemDetail),
+    itemDetails: placesOf(readPaxItemDetail),
     isDoca: flag,
     isDoco: flag,
     isDocs: flag,

@@ -1,17 +1,19 @@
-import { type Fitting, flag, listOf, recordOf, text } from "@/common/schemas";
+import { type Fitting, filledText, flag, placesOf, recordOf, text } from "@/common/schemas";
 import { entriesOf } from "@/services/entriesOf";
-import { readCheckedBag } from "./BookingPax";
+import { readCheckedBags } from "./BookingPax";
 
 const readPassenger = recordOf(
   {
-    legs: listOf(
+    /** One without an id may be any of the booking's. */
+    legs: placesOf(
       recordOf(
-        /** Origin, destination, carrier, flight number and day "yyyyMMdd" without separators. */
-        { id: text },
+        {},
         {
+          /** Origin, destination, carrier, flight number and day "yyyyMMdd" without separators. */
+          id: filledText,
           checkinAllowed: flag,
           checkedIn: flag,
-          paxLegDetail: recordOf({}, { seatCode: text, checkedBags: listOf(readCheckedBag) }),
+          paxLegDetail: recordOf({}, { seatCode: text, checkedBags: readCheckedBags }),
         },
       ),
     ),
@@ -21,9 +23,14 @@ const readPassenger = recordOf(
 export type OciStatusPassenger = Fitting<typeof readPassenger>;
 
 const readSegment = recordOf(
-  /** The day is the one on which the journey departs. */
-  { origin: text, destination: text, date: text },
-  { checkinApplicable: flag },
+  {},
+  {
+    origin: filledText,
+    destination: filledText,
+    /** The day on which the journey departs. */
+    date: filledText,
+    checkinApplicable: flag,
+  },
 );
 export type OciStatusSegment = Fitting<typeof readSegment>;
 
@@ -32,8 +39,8 @@ export const readOciCheckInStatus = recordOf(
   {},
   {
     passengers: entriesOf("getCheckInStatus>passengers", readPassenger),
-    /** Only as a whole: a journey that it doesn't name has no online check-in. */
-    segments: listOf(readSegment),
+    /** A journey that none of them names has no online check-in, unless one doesn't tell its journey. */
+    segments: placesOf(readSegment),
   },
 );
 export type OciCheckInStatus = Fitting<typeof readOciCheckInStatus>;

@@ -1,7 +1,9 @@
 import { decodeToken } from "@/common/decodeToken";
 import { isRecord } from "@/common/isRecord";
+import type { BookingDetails } from "./BookingDetails";
 import type { BookingRetrieval } from "./BookingRetrieval";
-import { getBookingAlphaNumericRef } from "./getBookingAlphaNumericRef";
+import { getBookingAlphaNumericRef, getReservationCodes } from "./getBookingAlphaNumericRef";
+import { getFlightJourneys } from "./getFlightJourneys";
 
 function readBookingReference(jws: string): string | undefined {
   const payload = decodeToken(jws);
@@ -9,12 +11,22 @@ function readBookingReference(jws: string): string | undefined {
   return typeof reference === "string" ? reference : undefined;
 }
 
-/** Bookings whose signed token names another booking, so that a refresh would load that one. */
+const lacksCode = (booking: BookingDetails | undefined) =>
+  getFlightJourneys(booking).some(({ bookingRefs }) =>
+    bookingRefs?.some(({ reference }) => !reference),
+  );
+
+/**
+ * Bookings whose signed token names another booking, so that a refresh would load that one. The token may
+ * hold any of a booking's codes, also one that the service has left out.
+ */
 export const findBookingsOfOtherTokens = (
   records: readonly BookingRetrieval[],
 ): BookingRetrieval[] =>
   records.filter(({ bookingDetails }) => {
-    const ownReference = getBookingAlphaNumericRef(bookingDetails);
     const tokenReference = bookingDetails?.jws && readBookingReference(bookingDetails.jws);
-    return Boolean(ownReference && tokenReference) && ownReference !== tokenReference;
+    if (!tokenReference || !getBookingAlphaNumericRef(bookingDetails)) return false;
+    return (
+      !getReservationCodes(bookingDetails).includes(tokenReference) && !lacksCode(bookingDetails)
+    );
   });

@@ -1,5 +1,5 @@
 import type { BookingRetrieval } from "./BookingRetrieval";
-import { getBookingAlphaNumericRef } from "./getBookingAlphaNumericRef";
+import { getReservationCodes } from "./getBookingAlphaNumericRef";
 
 /** Whether the reference names this booking, by whichever of its codes and in any letter case. */
 export function isBookingPresent(record: BookingRetrieval, reference: string | undefined): boolean {
@@ -11,7 +11,7 @@ export function isBookingPresent(record: BookingRetrieval, reference: string | u
       _enteredBookingRef,
       bookingRef,
       bookingDetails?.reference?.reference,
-      getBookingAlphaNumericRef(bookingDetails),
+      ...getReservationCodes(bookingDetails),
     ].some((own) => own?.toLowerCase() === wanted)
   );
 }

@@ -11,7 +11,7 @@ import { isBookingPresent } from "./isBookingPresent";
 export function takeOwnPassengers(
   booking: BookingRetrieval,
   received: readonly BoardingPassPassenger[],
-): BoardingPassPassenger[] {
+): (BoardingPassPassenger & { bookingReference: string })[] {
   const bookingReference = getBookingAlphaNumericRef(booking.bookingDetails) || booking.bookingRef;
   const own = received.filter(
     (passenger) =>

@@ -55,6 +55,8 @@ export function createPassenger(
 
 interface BookingPlan extends Partial<Pick<BookingRetrieval, "bookingRef" | "flightDate">> {
   alphaNumericRef?: string;
+  /** Of the way back, when it has a code of its own. */
+  returnRef?: string;
   /** For each journey, the hours from now to the departure of each segment. */
   journeys?: number[][];
   details?: Partial<BookingDetails>;
@@ -64,6 +66,7 @@ interface BookingPlan extends Partial<Pick<BookingRetrieval, "bookingRef" | "fli
 export function createBooking({
   bookingRef = "71000001",
   alphaNumericRef = "ABCDEF",
+  returnRef = alphaNumericRef,
   flightDate = "2025-01-01",
   journeys = [[100]],
   details,
@@ -80,7 +83,7 @@ export function createBooking({
         {
           itemType: "FlightJourneyItem",
           flightJourneys: journeys.map((departures, index) =>
-            createJourney(departures, index, alphaNumericRef),
+            createJourney(departures, index, index === 0 ? alphaNumericRef : returnRef),
           ),
         },
       ],

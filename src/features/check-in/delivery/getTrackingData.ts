@@ -8,7 +8,9 @@ export function getTrackingData(bookingRef: string, booking: BookingRetrieval | 
   const details = booking?.bookingDetails;
   const item = details?.items.find(({ itemType }) => itemType === "FlightJourneyItem");
   const journey = item?.flightJourneys?.[0];
-  const otherReference = journey?.bookingRefs?.find(({ reference }) => reference !== bookingRef);
+  const otherReference = journey?.bookingRefs?.find(
+    ({ reference }) => reference && reference !== bookingRef,
+  );
 
   return {
     ...getDefaultTrackingData(),
