@@ -3,21 +3,23 @@ import { getLatestGate } from "./getLatestGate";
 const now = new Date("2025-06-10T12:00:00Z");
 const getTime = (minutesAgo: number) => new Date(now.getTime() - minutesAgo * 60_000).toISOString();
 
+const createSummary = (gate: string, age: number) => ({
+  flightLegInformation: {
+    marketingCarrier: "QV",
+    flightNumber: "1504",
+    departureDate: "2025-06-10",
+    departureAirport: "FRA",
+    gate,
+  },
+  _lastUpdated: getTime(age),
+});
+
 const getGate = (summaryGate: string, itsAge: number, bookingGate: string, ageOfAnswer: number) =>
   getLatestGate(
     {
       leg: { legDOTStatus: { gate: bookingGate } },
       booking: { _receivedAt: getTime(ageOfAnswer) },
-      summary: {
-        flightLegInformation: {
-          marketingCarrier: "QV",
-          flightNumber: "1504",
-          departureDate: "2025-06-10",
-          departureAirport: "FRA",
-          gate: summaryGate,
-        },
-        _lastUpdated: getTime(itsAge),
-      },
+      summary: createSummary(summaryGate, itsAge),
     },
     now,
   );
@@ -30,6 +32,12 @@ test.each([
   ["names none", "", 0, "B2", 60, "B2"],
 ])("when the check-in system's gate %s", (_case, ofSummary, itsAge, ofBooking, age, gate) => {
   expect(getGate(ofSummary, itsAge, ofBooking, age)).toBe(gate);
+});
+
+test("the gate of a flight that a newer answer didn't tell about is as old as its own answer", () => {
+  const leg = { legDOTStatus: { gate: "B2" }, _receivedAt: getTime(61) };
+  const booking = { _receivedAt: getTime(0) };
+  expect(getLatestGate({ leg, booking, summary: createSummary("A1", 60) }, now)).toBe("A1");
 });
 
 test("a gate that only one of them has ever told counts", () => {

@@ -5,7 +5,7 @@ import { toInstant } from "./instants";
 import { isCheckInSummaryFresh } from "./isCheckInSummaryDue";
 
 interface GateSources {
-  leg: Pick<BookingLeg, "legDOTStatus"> | undefined;
+  leg: Pick<BookingLeg, "legDOTStatus" | "_receivedAt"> | undefined;
   booking: Pick<BookingDetails, "_receivedAt"> | undefined;
   summary: Pick<LegCheckInSummary, "flightLegInformation" | "_lastUpdated"> | undefined;
 }
@@ -20,7 +20,8 @@ export function getLatestGate(
 ): string | null | undefined {
   const ofBooking = leg?.legDOTStatus?.gate;
   const ofSummary = summary?.flightLegInformation.gate;
-  const isBookingNewer = toInstant(booking?._receivedAt) > toInstant(summary?._lastUpdated);
+  const receivedAt = leg?._receivedAt ?? booking?._receivedAt;
+  const isBookingNewer = toInstant(receivedAt) > toInstant(summary?._lastUpdated);
   return isBookingNewer && !isCheckInSummaryFresh(summary, now)
     ? ofBooking || ofSummary
     : ofSummary || ofBooking;

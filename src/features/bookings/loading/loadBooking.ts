@@ -28,5 +28,6 @@ export async function loadBooking(wanted: BookingToFind): Promise<BookingDetails
     expectedCode: ResponseCode.Ok,
   });
   if (answer === undefined || isBooking(answer)) return answer;
-  throw answer;
+  const { unusable, ...failure } = answer;
+  throw failure;
 }

@@ -3,15 +3,16 @@ import { logError } from "@/services/platform/logging";
 import type { BookingDetails } from "../records/BookingDetails";
 import { isBookingLoadError } from "../records/BookingLoadError";
 import { type BookingRetrieval, readReference } from "../records/BookingRetrieval";
-import { getBookingAlphaNumericRef } from "../records/getBookingAlphaNumericRef";
+import { getReservationCodes } from "../records/getBookingAlphaNumericRef";
 import { isBookingPresent } from "../records/isBookingPresent";
 import { ResponseCode } from "../records/ResponseCode";
+import { completeAnswer } from "./completeAnswer";
 import { enhanceBookingWithAdditionalParams } from "./enhanceBookingWithAdditionalParams";
 import { keepKnownCodes } from "./keepKnownCodes";
 import { logBookingFailure } from "./logBookingFailure";
 import { loadBookingByJWS, loadBookingRefresh } from "./reloadBooking";
 import { removeCancelledPax } from "./removeCancelledPax";
-import { isBooking } from "./requestBooking";
+import { type BookingAnswer, isBooking } from "./requestBooking";
 
 const cancellationCodes: string[] = [
   ResponseCode.BookingCancelled,
@@ -42,13 +43,19 @@ function reload({
 
 const isOfSameBooking = (stored: BookingRetrieval, answer: BookingDetails): boolean =>
   answer.reference.reference === readReference(stored._unusableDetails) ||
-  [answer.reference.reference, getBookingAlphaNumericRef(answer)].some((code) =>
+  [answer.reference.reference, ...getReservationCodes(answer)].some((code) =>
     isBookingPresent(stored, code),
   );
 
+async function reloadCompletely(stored: BookingRetrieval): Promise<BookingAnswer> {
+  const answer = await reload(stored);
+  if (!answer || isBooking(answer)) return answer;
+  return completeAnswer(answer.unusable, stored) ?? answer;
+}
+
 /** Loads a stored booking again. The service never makes the app drop one. */
 export async function refreshBooking(stored: BookingRetrieval): Promise<RefreshedBooking> {
-  const answer = await reload(stored);
+  const answer = await reloadCompletely(stored);
   let { bookingDetails } = stored;
   if (isBooking(answer)) {
     if (!isOfSameBooking(stored, answer)) {

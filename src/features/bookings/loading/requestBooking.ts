@@ -30,11 +30,16 @@ function readAnswer(
   // A stored one may be left without passengers, when all of them were cancelled.
   if (booking?.paxes.length) return { ...booking, _receivedAt: new Date().toISOString() };
   const isEmptyAnswer = responseCode !== undefined && received === undefined;
-  return isEmptyAnswer ? undefined : { httpStatus };
+  return isEmptyAnswer ? undefined : { httpStatus, unusable: received };
+}
+
+export interface FailedAnswer extends BookingLoadFailure {
+  /** A booking of which something can't be read. */
+  unusable?: unknown;
 }
 
 /** The booking, nothing when the answer holds none, or what went wrong. */
-export type BookingAnswer = BookingDetails | BookingLoadFailure | undefined;
+export type BookingAnswer = BookingDetails | FailedAnswer | undefined;
 
 export const isBooking = (answer: BookingAnswer): answer is BookingDetails =>
   answer !== undefined && "items" in answer;
