@@ -1,3 +1,4 @@
+import { changeField } from "@/common/testing/changeField";
 import { languageReady } from "@/i18n/i18n";
 import { bookingsSlice } from "./bookingsSlice";
 import { fetchBooking } from "./fetchBooking";
@@ -55,6 +56,30 @@ test("adds a booking with its check-in status, seats, bags and boarding passes",
     language: "en",
     includeBookingState: ["OK", "REVISION_REQUIRED", "PENDING", "SYNCHRONIZATION_PENDING"],
   });
+});
+
+test.each([
+  ["the first code of the way there", "0.bookingRefs", [{}, { reference: "VJTMPE" }]],
+  ["each code of the way there", "0.bookingRefs", [null]],
+  ["the code of the way back", "1.bookingRefs", [{ tourOperator: "AMA" }]],
+])("a booking that lacks %s has its passes and its check-in", async (_case, field, codes) => {
+  const known = createBookingsStore();
+  await sandbox.addTrip("checked-in", known);
+  const [stored] = known.getState().bookings.data;
+  const ofService = JSON.stringify(stored?.bookingDetails, (name, value) =>
+    name.startsWith("_") ? undefined : value,
+  );
+  const path = `items.0.flightJourneys.${field}`;
+  const booking = changeField(JSON.parse(ofService), path, codes);
+  const body = { code: "200", message: "", data: [booking] };
+  await sandbox.scriptAnswers({ path: bookings, body });
+
+  const store = createBookingsStore();
+  await sandbox.addTrip("checked-in", store);
+  const [record] = store.getState().bookings.data;
+  const [there] = getFlightJourneys(record?.bookingDetails);
+  expect(there?.segments).toMatchObject([{ _canCheckIn: true, _checkedIn: true }]);
+  expect(store.getState().boardingpasses.boardingPasses).toHaveLength(2);
 });
 
 test("asks the check-in service only when the next departure is near", async () => {

@@ -1,10 +1,9 @@
-import { changeField } from "@/common/testing/changeField";
 import { addBoardingPasses } from "@/features/boarding-passes";
 import { languageReady } from "@/i18n/i18n";
 import { showDialog } from "@/services/platform/dialog";
 import { bookingHistorySlice } from "./bookingHistorySlice";
 import { bookingsSlice } from "./bookingsSlice";
-import { readBookingDetails } from "./records/BookingDetails";
+import { getFlightJourneys } from "./records/getFlightJourneys";
 import { removeArchivedBooking } from "./removeArchivedBooking";
 import { removeBooking } from "./removeBooking";
 import { removeBookingWithUnmatchedFilekeyInJwt } from "./removeBookingWithUnmatchedFilekeyInJwt";
@@ -121,28 +120,25 @@ test("bookings whose token names another booking are removed together, with one 
   ]);
 });
 
-const journey = "items.0.flightJourneys.0.bookingRefs";
-
 test.each([
-  ["another booking's code", [{ reference: "AAAAAA" }, { reference: "BBBBBB" }], "OTHERS", 0],
-  ["the code of the way back", [{ reference: "AAAAAA" }], "RETURN", 1],
-  ["its second code", [{ reference: "AAAAAA" }, { reference: "BBBBBB" }], "BBBBBB", 1],
-  [
-    "a code that may be the one left out",
-    [{ tourOperator: "AMA" }, { reference: "BBBBBB" }],
-    "X",
-    1,
-  ],
-])("a booking whose token holds %s: %j, %s, is kept: %d", (_case, codes, token, count) => {
+  ["another booking's code", ["AAAAAA", "BBBBBB"], "OTHERS", false],
+  ["its second code", ["AAAAAA", "BBBBBB"], "BBBBBB", true],
+  ["the code of the way back", ["AAAAAA"], "RETURN", true],
+  ["a code that may be the missing one", [undefined, "BBBBBB"], "AAAAAA", true],
+  ["a code while the way there has none", [], "AAAAAA", true],
+])("whether a booking whose token holds %s is kept", (_case, codes, token, isKept) => {
+  const jws = createToken({ bookingReference: token });
+  const journeys = [[100], [200]];
   const { bookingDetails, ...record } = createBooking({
-    journeys: [[100], [200]],
+    journeys,
     returnRef: "RETURN",
-    details: { jws: createToken({ bookingReference: token }) },
+    details: { jws },
   });
-  const details = readBookingDetails(changeField(bookingDetails, journey, codes));
-  const store = createBookingsStore({ ...record, bookingDetails: details });
+  const [there] = getFlightJourneys(bookingDetails);
+  Object.assign(there ?? {}, { bookingRefs: codes.map((reference) => ({ reference })) });
+  const store = createBookingsStore({ ...record, bookingDetails });
   store.dispatch(removeBookingWithUnmatchedFilekeyInJwt());
-  expect(store.getRefs()).toHaveLength(count);
+  expect(store.getRefs()).toHaveLength(isKept ? 1 : 0);
 });
 
 test("a booking added by hand needs a date and mustn't be there already", () => {

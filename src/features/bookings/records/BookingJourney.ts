@@ -77,7 +77,7 @@ export const readJourney = recordOf(
     compartment: text,
     haulClass: text,
     flightType: text,
-    /** The first journey's first code is the one that the check-in service knows. */
+    /** The booking's first code is the one that other services are asked with. */
     bookingRefs: placesOf(recordOf({}, { reference: filledText, tourOperator: text })),
   },
 );

@@ -2,7 +2,7 @@ import { decodeToken } from "@/common/decodeToken";
 import { isRecord } from "@/common/isRecord";
 import type { BookingDetails } from "./BookingDetails";
 import type { BookingRetrieval } from "./BookingRetrieval";
-import { getBookingAlphaNumericRef, getReservationCodes } from "./getBookingAlphaNumericRef";
+import { getReservationCodes } from "./getBookingAlphaNumericRef";
 import { getFlightJourneys } from "./getFlightJourneys";
 
 function readBookingReference(jws: string): string | undefined {
@@ -12,8 +12,8 @@ function readBookingReference(jws: string): string | undefined {
 }
 
 const lacksCode = (booking: BookingDetails | undefined) =>
-  getFlightJourneys(booking).some(({ bookingRefs }) =>
-    bookingRefs?.some(({ reference }) => !reference),
+  getFlightJourneys(booking).some(
+    ({ bookingRefs }) => !bookingRefs?.length || bookingRefs.some(({ reference }) => !reference),
   );
 
 /**
@@ -25,8 +25,7 @@ export const findBookingsOfOtherTokens = (
 ): BookingRetrieval[] =>
   records.filter(({ bookingDetails }) => {
     const tokenReference = bookingDetails?.jws && readBookingReference(bookingDetails.jws);
-    if (!tokenReference || !getBookingAlphaNumericRef(bookingDetails)) return false;
-    return (
-      !getReservationCodes(bookingDetails).includes(tokenReference) && !lacksCode(bookingDetails)
-    );
+    const codes = getReservationCodes(bookingDetails);
+    if (!tokenReference || codes.length === 0 || lacksCode(bookingDetails)) return false;
+    return !codes.includes(tokenReference);
   });

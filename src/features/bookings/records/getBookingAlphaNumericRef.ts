@@ -1,16 +1,14 @@
 import type { BookingDetails } from "./BookingDetails";
-import type { BookingJourney } from "./BookingJourney";
 import { getFlightJourneys } from "./getFlightJourneys";
-
-const getCodes = ({ bookingRefs }: BookingJourney): string[] =>
-  (bookingRefs ?? []).flatMap(({ reference }) => reference || []);
 
 /** Every reservation code that names the booking; the way back may have one of its own. */
 export const getReservationCodes = (booking: BookingDetails | undefined): string[] =>
-  booking?._notRetrievable ? [] : getFlightJourneys(booking).flatMap(getCodes);
+  booking?._notRetrievable
+    ? []
+    : getFlightJourneys(booking).flatMap(({ bookingRefs }) =>
+        (bookingRefs ?? []).flatMap(({ reference }) => reference || []),
+      );
 
-/** The reservation code by which the check-in and boarding-pass services know the booking. */
-export function getBookingAlphaNumericRef(booking: BookingDetails | undefined): string | undefined {
-  const [journey] = getFlightJourneys(booking);
-  return journey && !booking?._notRetrievable ? getCodes(journey)[0] : undefined;
-}
+/** The reservation code by which the check-in and boarding-pass services are asked for the booking. */
+export const getBookingAlphaNumericRef = (booking: BookingDetails | undefined) =>
+  getReservationCodes(booking).at(0);
