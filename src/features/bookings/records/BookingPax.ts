@@ -1,5 +1,4 @@
 import { amount, type Fitting, flag, placesOf, recordOf, text } from "@/common/schemas";
-import { entriesOf } from "@/services/entriesOf";
 
 /** Of a passenger. */
 export const State = {
@@ -27,10 +26,8 @@ export interface Seat {
   seat: string;
 }
 
-const readCheckedBag = recordOf({}, { bagTag: text });
+export const readCheckedBag = recordOf({}, { bagTag: text });
 export type CheckedBag = Fitting<typeof readCheckedBag>;
-
-export const readCheckedBags = entriesOf("readCheckedBags", readCheckedBag);
 
 const readBaggageAllowance = recordOf(
   {},
@@ -66,7 +63,7 @@ const readPaxSegmentDetail = recordOf(
       },
     ),
     _seat: recordOf({ passengerName: text, seat: text }),
-    _checkedBags: readCheckedBags,
+    _checkedBags: placesOf(readCheckedBag),
   },
 );
 export type PaxSegmentDetail = Fitting<typeof readPaxSegmentDetail>;

@@ -1,6 +1,6 @@
 import { type Fitting, filledText, flag, placesOf, recordOf, text } from "@/common/schemas";
 import { entriesOf } from "@/services/entriesOf";
-import { readCheckedBags } from "./BookingPax";
+import { readCheckedBag } from "./BookingPax";
 
 const readPassenger = recordOf(
   {
@@ -13,7 +13,13 @@ const readPassenger = recordOf(
           id: filledText,
           checkinAllowed: flag,
           checkedIn: flag,
-          paxLegDetail: recordOf({}, { seatCode: text, checkedBags: readCheckedBags }),
+          paxLegDetail: recordOf(
+            {},
+            {
+              seatCode: text,
+              checkedBags: entriesOf("getCheckInStatus>checkedBags", readCheckedBag),
+            },
+          ),
         },
       ),
     ),
