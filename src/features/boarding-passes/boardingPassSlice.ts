@@ -34,10 +34,9 @@ export const boardingPassSlice = createSlice({
       state,
       { payload: { from, to } }: PayloadAction<{ from: readonly string[]; to: string }>,
     ) => {
+      const others = from.filter((reference) => reference !== to);
       for (const passenger of state.boardingPasses) {
-        const { bookingReference } = passenger;
-        if (!bookingReference || bookingReference === to || !from.includes(bookingReference))
-          continue;
+        if (!others.includes(passenger.bookingReference ?? "")) continue;
         passenger.bookingReference = to;
         passenger.id = generateBoardingPassId(passenger, passenger.pass);
       }
