@@ -5,7 +5,6 @@ const untranspiled = [
   "@expo(nent)?/.*",
   "@react-navigation/.*",
   "@gorhom/.*",
-  "@shopify/flash-list",
   "standard-navigation",
   "react-redux",
   "@reduxjs/toolkit",

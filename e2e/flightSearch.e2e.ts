@@ -51,6 +51,22 @@ const chooseAirport = (page: Page, code: string) =>
   page.getByText(code, { exact: true }).last().tap();
 const getFreeDays = (page: Page) =>
   page.locator('[data-testid^="calendar_date_"][role=button]:not([aria-disabled=true])');
+
+/** Runs in the page, where the second text comes while the rows for the first are being measured. */
+const typeAsRowsAreMeasured = () => {
+  const field = document.querySelector<HTMLInputElement>("[data-testid=departure_search_input]");
+  const type = (text: string) => {
+    field?.focus();
+    field?.select();
+    document.execCommand("insertText", false, text);
+  };
+  type("m");
+  const observer = new ResizeObserver(() => {
+    observer.disconnect();
+    type("munich");
+  });
+  observer.observe(document.body);
+};
 const askAirportsToFail = (fault: object) =>
   control("PUT", "faults", [{ path: "/services/airports", ...fault }]);
 
@@ -91,6 +107,19 @@ test.each(views)(
     expect(await page.getByRole("textbox", { name: text.inbound }).count()).toBe(0);
   },
 );
+
+test("typing while the page is busy with the last results shows the next ones", async () => {
+  const { page } = await openAtBookTab({});
+  const errors: Error[] = [];
+  page.on("pageerror", (error) => errors.push(error));
+  await press(page, texts["en-GB"].start);
+  await page.getByText(texts["en-GB"].origins).waitFor();
+  await page.evaluate(typeAsRowsAreMeasured);
+  await page.getByText("HAM", { exact: true }).waitFor({ state: "detached" });
+  await chooseAirport(page, "MUC");
+  await page.getByTestId("destination_search_input").waitFor();
+  expect(errors).toEqual([]);
+});
 
 test.each(views)("%s: nine passengers at most, more as a group", async (...view) => {
   const [language, size] = view;

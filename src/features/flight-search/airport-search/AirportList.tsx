@@ -1,9 +1,9 @@
-import type { FlashListRef } from "@shopify/flash-list";
 import { useEffect, useRef } from "react";
 import { useTranslation } from "react-i18next";
-import { StyleSheet, View } from "react-native";
+import { type FlatList, StyleSheet, View } from "react-native";
 import type { Airport } from "@/services/backend/master-data/records";
 import { Banner } from "@/ui/components/Banner";
+import { dismissKeyboardOnDrag } from "@/ui/components/dismissKeyboardOnDrag";
 import { Item } from "@/ui/components/Item";
 import { List } from "@/ui/components/List";
 import { MarkupTranslatedText } from "@/ui/components/MarkupTranslatedText";
@@ -47,7 +47,7 @@ export const AirportList = ({
 }: AirportListProps) => {
   const { t } = useTranslation();
   const styles = useThemeAwareObject(createStyles);
-  const list = useRef<FlashListRef<Airport>>(null);
+  const list = useRef<FlatList<Airport>>(null);
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: other results begin at the top
   useEffect(() => list.current?.scrollToOffset({ offset: 0, animated: false }), [searchText]);
@@ -70,7 +70,7 @@ export const AirportList = ({
           );
         }}
         skeleton={{ showSkeleton: isLoading, renderSkeletonItem, skeletonItemCount: 4 }}
-        ItemSeparatorComponent={() => <Separator style={styles.separator} />}
+        ItemSeparatorComponent={<Separator style={styles.separator} />}
         ListHeaderComponent={
           <Text
             accessibilityRole="header"
@@ -95,12 +95,11 @@ export const AirportList = ({
                 t("general:err_no_results", { value: searchText }),
               )}
             />
-          ) : null
+          ) : undefined
         }
         ref={list}
-        maintainVisibleContentPosition={{ disabled: true }}
         keyboardShouldPersistTaps="handled"
-        keyboardDismissMode="on-drag"
+        {...dismissKeyboardOnDrag}
         contentContainerStyle={styles.content}
         testID={generateTestID([testIDContext])}
       />

@@ -1,11 +1,5 @@
-import {
-  FlashList,
-  type FlashListProps,
-  type FlashListRef,
-  type ListRenderItem,
-} from "@shopify/flash-list";
 import type { ReactElement, Ref } from "react";
-import { StyleSheet } from "react-native";
+import { FlatList, type FlatListProps, type ListRenderItem, StyleSheet } from "react-native";
 import { Tokens } from "@/ui/design-system/tokens";
 import type { ItemProps } from "../Item";
 import { Separator } from "../Separator";
@@ -17,8 +11,8 @@ interface ListSkeleton {
   skeletonItemCount?: number;
 }
 
-interface ListProps<Entry> extends Omit<FlashListProps<Entry>, "renderItem"> {
-  ref?: Ref<FlashListRef<Entry>>;
+interface ListProps<Entry> extends Omit<FlatListProps<Entry>, "renderItem"> {
+  ref?: Ref<FlatList<Entry>>;
   /** Draws each entry as an `Item` when absent. */
   renderItem?: ListRenderItem<Entry>;
   /** Rows shown in place of the data while it loads. */
@@ -37,7 +31,6 @@ const getSkeletonProps = ({ renderSkeletonItem, skeletonItemCount = 0 }: ListSke
     data: Array.from({ length: skeletonItemCount }, () => ({})),
     renderItem: ({ index }: { index: number }) => renderSkeletonItem(index),
     keyExtractor: (_entry: object, index: number) => `skeleton-${index}`,
-    getItemType: () => "skeleton",
   };
 };
 
@@ -47,7 +40,7 @@ export const List = <Entry extends object = ItemProps>({
   skeleton,
   ...props
 }: ListProps<Entry>) => (
-  <FlashList<Entry>
+  <FlatList<Entry>
     {...props}
     renderItem={renderItem}
     ItemSeparatorComponent={ItemSeparatorComponent}

@@ -3,6 +3,7 @@ import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
 import { CustomBottomSheetFlatList } from "../BottomSheet";
 import { DismissButton } from "../DismissButton";
+import { dismissKeyboardOnDrag } from "../dismissKeyboardOnDrag";
 import { ListItem } from "../List";
 import { MarkupTranslatedText } from "../MarkupTranslatedText";
 import { filterEntries, type SearchableEntry } from "./filterEntries";
@@ -62,6 +63,7 @@ export const ListSelectContent = ({
         ListFooterComponent={<View />}
         showsVerticalScrollIndicator={false}
         keyboardShouldPersistTaps="handled"
+        {...dismissKeyboardOnDrag}
       />
       <DismissButton style={styles.dismissButton} />
     </>
