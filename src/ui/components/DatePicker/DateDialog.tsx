@@ -1,8 +1,10 @@
 import DateTimePicker from "@react-native-community/datetimepicker";
+import { useState } from "react";
 import {
   dateOnlyToDateObjectAtDeviceLocalMidnight,
   deviceLocalDateToDateOnly,
 } from "@/common/dates";
+import { useNewestRef } from "@/common/hooks/useNewestRef";
 import { isIOS } from "@/services/platform/platform";
 import type { DateDialogProps } from "./DateDialogProps";
 import { InlineCalendarDialog } from "./InlineCalendarDialog";
@@ -19,22 +21,29 @@ export const DateDialog = ({
   onCancel,
   testID,
 }: DateDialogProps) => {
+  const confirm = (date: Date) => onConfirm(deviceLocalDateToDateOnly(date));
+  const newest = useNewestRef({ confirm, onCancel });
+  // For another date or callback Android would open its dialog anew, back on the first day.
+  const [opened] = useState(() => ({
+    value: toDate(initialDate) ?? new Date(),
+    onValueChange: (_event: unknown, date: Date) => newest.current.confirm(date),
+    onDismiss: () => newest.current.onCancel(),
+  }));
   const pickerProps = {
     mode: "date" as const,
-    value: toDate(initialDate) ?? new Date(),
     minimumDate: toDate(minimumDate),
     maximumDate: toDate(maximumDate),
     testID,
   };
-  const confirm = (date: Date) => onConfirm(deviceLocalDateToDateOnly(date));
 
   return isIOS ? (
-    <InlineCalendarDialog {...pickerProps} onConfirm={confirm} onCancel={onCancel} />
-  ) : (
-    <DateTimePicker
+    <InlineCalendarDialog
       {...pickerProps}
-      onValueChange={(_event, date) => confirm(date)}
-      onDismiss={onCancel}
+      value={opened.value}
+      onConfirm={confirm}
+      onCancel={onCancel}
     />
+  ) : (
+    <DateTimePicker {...pickerProps} {...opened} />
   );
 };

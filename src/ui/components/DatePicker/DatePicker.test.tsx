@@ -57,6 +57,22 @@ test("an empty field opens where a choice is likely, and stays empty until one i
   expect(onDateChange).not.toHaveBeenCalled();
 });
 
+test("an open dialog stays as it is while the screen around it is drawn again", async () => {
+  const { rerender } = await render(createField({ onDateChange: jest.fn() }));
+  await open();
+  const { value, onValueChange, onDismiss } = getDialog();
+  await rerender(createField({ initialDate: "2001-01-02" }));
+  // The library opens the dialog anew when one of these changes.
+  expect(getDialog().value).toBe(value);
+  expect(getDialog().onValueChange).toBe(onValueChange);
+  expect(getDialog().onDismiss).toBe(onDismiss);
+
+  await act(() =>
+    onValueChange?.({ nativeEvent: { timestamp: 0, utcOffset: 0 } }, new Date(1990, 6, 1)),
+  );
+  expect(onDateChange).toHaveBeenCalledWith("1990-07-01");
+});
+
 test.each([{ readOnly: true }, { disabled: true }])("doesn't open with %j", async (props) => {
   await render(createField(props));
   await open();
