@@ -21,7 +21,12 @@ export const SheetContent = ({ children }: PropsWithChildren) => {
 
   const setContentHeight = ({ nativeEvent }: LayoutChangeEvent) => {
     const { height: contentHeight } = nativeEvent.layout;
-    animatedLayoutState.set((state) => ({ ...state, contentHeight }));
+    // The sheet's other heights may still be on their way, so they aren't written here.
+    animatedLayoutState.modify((state) => {
+      "worklet";
+      state.contentHeight = contentHeight;
+      return state;
+    });
   };
 
   return (
