@@ -1,5 +1,5 @@
 import { useTranslation } from "react-i18next";
-import { FlatList, View } from "react-native";
+import { FlatList, StyleSheet, View } from "react-native";
 import { useAppSelector } from "@/state/hooks";
 import { OverlayBanner } from "@/ui/components/OverlayBanner";
 import { Spacer } from "@/ui/components/Spacer";
@@ -11,12 +11,17 @@ import type { BookingDetails } from "../records/BookingDetails";
 import { BookingSummaryCard } from "./BookingSummaryCard";
 import { createBookingListStyles } from "./createBookingListStyles";
 
+// Android draws by elevation: without a layer of its own the card would lie on the banner.
+const styles = StyleSheet.create({ card: { isolation: "isolate" } });
+
 const ArchivedBooking = ({ booking, index }: { booking: BookingDetails; index: number }) => {
   const { t } = useTranslation();
 
   return (
     <View>
-      <BookingSummaryCard booking={booking} index={index} isArchived />
+      <View style={styles.card}>
+        <BookingSummaryCard booking={booking} index={index} isArchived />
+      </View>
       {booking.isCancelled && (
         <OverlayBanner rounded type="error" message={t("booking_cancelled")} />
       )}
@@ -27,7 +32,7 @@ const ArchivedBooking = ({ booking, index }: { booking: BookingDetails; index: n
 /** The bookings whose journeys are over. */
 export const FlightHistory = () => {
   const { t } = useTranslation();
-  const styles = useThemeAwareObject(createBookingListStyles);
+  const listStyles = useThemeAwareObject(createBookingListStyles);
   const bookings = useAppSelector(selectArchivedBookings);
 
   return (
@@ -48,8 +53,8 @@ export const FlightHistory = () => {
           <Spacer />
         </>
       }
-      style={styles.list}
-      contentContainerStyle={styles.content}
+      style={listStyles.list}
+      contentContainerStyle={listStyles.content}
     />
   );
 };
