@@ -7,7 +7,7 @@ import { PersistGate } from "redux-persist/integration/react";
 import { handleUnhandledAction } from "@/navigation/handleUnhandledAction";
 import { StackNavigation } from "@/navigation/StackNavigation";
 import { queryClient, queryPersistOptions } from "@/services/backend/queryClient";
-import { ActionSheetProvider } from "@/services/platform/actionSheet";
+import { ActionSheetHost } from "@/services/platform/actionSheet";
 import { persistor, store } from "@/state/store";
 import { ConsentLayer } from "@/ui/components/consent";
 import { BackgroundBoundary } from "@/ui/components/DrawingBoundary";
@@ -48,38 +48,37 @@ export const StartedApplication = () => {
         <PersistGate persistor={persistor}>
           <StoredDataShown />
           <SafeAreaProvider initialMetrics={initialMetrics}>
-            <ActionSheetProvider>
-              <ThemeProvider initial={DEFAULT_LIGHT_THEME}>
-                <ForceUpdateGate>
-                  <NavContainer
-                    theme={DEFAULT_NAV_LIGHT_THEME}
-                    onUnhandledAction={handleUnhandledAction}
-                  >
-                    <GestureHandlerRootView style={fillScreen}>
-                      <CustomStatusBar />
-                      <AnalyticsScreenProvider>
-                        <BottomSheetModalProvider>
-                          <StackNavigation />
-                        </BottomSheetModalProvider>
-                      </AnalyticsScreenProvider>
-                    </GestureHandlerRootView>
-                    <BackgroundBoundary>
-                      <NotificationBanner />
-                    </BackgroundBoundary>
-                    <BackgroundBoundary>
-                      <AlertBox />
-                    </BackgroundBoundary>
-                    <BackgroundBoundary>
-                      <LoadingSpinnerOverlay />
-                    </BackgroundBoundary>
-                    <BackgroundBoundary>
-                      <ConsentLayer />
-                    </BackgroundBoundary>
-                    <LateInit isStartupCompleted={isStartupCompleted} />
-                  </NavContainer>
-                </ForceUpdateGate>
-              </ThemeProvider>
-            </ActionSheetProvider>
+            <ThemeProvider initial={DEFAULT_LIGHT_THEME}>
+              <ForceUpdateGate>
+                <NavContainer
+                  theme={DEFAULT_NAV_LIGHT_THEME}
+                  onUnhandledAction={handleUnhandledAction}
+                >
+                  <GestureHandlerRootView style={fillScreen}>
+                    <CustomStatusBar />
+                    <AnalyticsScreenProvider>
+                      <BottomSheetModalProvider>
+                        <StackNavigation />
+                      </BottomSheetModalProvider>
+                    </AnalyticsScreenProvider>
+                  </GestureHandlerRootView>
+                  <BackgroundBoundary>
+                    <NotificationBanner />
+                  </BackgroundBoundary>
+                  <BackgroundBoundary>
+                    <AlertBox />
+                  </BackgroundBoundary>
+                  <BackgroundBoundary>
+                    <LoadingSpinnerOverlay />
+                  </BackgroundBoundary>
+                  <BackgroundBoundary>
+                    <ConsentLayer />
+                  </BackgroundBoundary>
+                  <LateInit isStartupCompleted={isStartupCompleted} />
+                </NavContainer>
+              </ForceUpdateGate>
+            </ThemeProvider>
+            <ActionSheetHost />
           </SafeAreaProvider>
         </PersistGate>
       </Provider>

@@ -4,7 +4,6 @@ import { fetchBooking } from "@/features/bookings";
 import { handleUnhandledAction } from "@/navigation/handleUnhandledAction";
 import { StackScreen } from "@/navigation/routeNames";
 import { StackNavigation } from "@/navigation/StackNavigation";
-import { ActionSheetProvider } from "@/services/platform/actionSheet";
 import { useAppWindow } from "@/services/platform/appWindow";
 import { useAppDispatch } from "@/state/hooks";
 import { Button } from "@/ui/components/Button";
@@ -53,11 +52,9 @@ export const WebCheckIn = () => {
         <Button key={trip.name} label={trip.name} onPress={() => checkIn(trip)} />
       ))}
       <View style={{ height }} testID="app">
-        <ActionSheetProvider>
-          <NavContainer onUnhandledAction={handleUnhandledAction}>
-            <StackNavigation />
-          </NavContainer>
-        </ActionSheetProvider>
+        <NavContainer onUnhandledAction={handleUnhandledAction}>
+          <StackNavigation />
+        </NavContainer>
       </View>
     </Specimen>
   );

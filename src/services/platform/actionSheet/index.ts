@@ -1,3 +1,3 @@
 export type { ActionSheet } from "./ActionSheet";
-export { ActionSheetProvider } from "./ActionSheetProvider";
+export { ActionSheetHost } from "./ActionSheetHost";
 export { useActionSheet } from "./useActionSheet";

@@ -1,6 +1,7 @@
-import { useActionSheet as usePlatformSheet } from "@expo/react-native-action-sheet";
+import { Keyboard } from "react-native";
 import { useSafeAreaInsets } from "react-native-safe-area-context";
 import type { ActionSheet } from "./ActionSheet";
+import { shownActionSheet } from "./ActionSheetHost";
 
 /** iOS only needs to know that it's dark; the sheet that Android gets has its colours from here. */
 const darkColors = { sheet: "#2b2b2b", text: "#ffffff", destructive: "#ff7679" };
@@ -12,13 +13,14 @@ const indexOfStyle = ({ buttons }: ActionSheet, style: string) => {
 
 /** Gives the function that lets the user choose from a few actions. */
 export const useActionSheet = (): ((sheet: ActionSheet) => void) => {
-  const { showActionSheetWithOptions } = usePlatformSheet();
   const { bottom: paddingBottom } = useSafeAreaInsets();
 
   return (sheet) => {
     const colors = sheet.isDark ? darkColors : undefined;
-    showActionSheetWithOptions(
+    Keyboard.dismiss();
+    shownActionSheet.current?.showActionSheetWithOptions(
       {
+        useModal: true,
         title: sheet.title,
         options: sheet.buttons.map(({ text }) => text),
         cancelButtonIndex: indexOfStyle(sheet, "cancel"),

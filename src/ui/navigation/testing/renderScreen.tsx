@@ -4,7 +4,7 @@ import type { ComponentProps, ReactElement } from "react";
 import { SafeAreaProvider } from "react-native-safe-area-context";
 import { Provider } from "react-redux";
 import { queryClient } from "@/services/backend/queryClient";
-import { ActionSheetProvider } from "@/services/platform/actionSheet";
+import { ActionSheetHost } from "@/services/platform/actionSheet";
 import { AnalyticsScreenProvider } from "@/ui/components/tracking";
 import { NavContainer } from "../NavContainer";
 
@@ -23,11 +23,10 @@ export const renderScreen = (
     <SafeAreaProvider initialMetrics={phone}>
       <Provider store={store}>
         <QueryClientProvider client={queryClient}>
-          <ActionSheetProvider>
-            <AnalyticsScreenProvider>
-              <NavContainer initialState={initialState}>{screens}</NavContainer>
-            </AnalyticsScreenProvider>
-          </ActionSheetProvider>
+          <AnalyticsScreenProvider>
+            <NavContainer initialState={initialState}>{screens}</NavContainer>
+          </AnalyticsScreenProvider>
+          <ActionSheetHost />
         </QueryClientProvider>
       </Provider>
     </SafeAreaProvider>,

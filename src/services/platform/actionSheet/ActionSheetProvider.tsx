@@ -1,1 +1,0 @@
-export { ActionSheetProvider } from "@expo/react-native-action-sheet";
