@@ -12,6 +12,7 @@ import { Text } from "@/ui/components/Text";
 import { tID } from "@/ui/design-system/testIdentifiers";
 import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
 import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { createFormPageStyles } from "@/ui/forms/createFormPageStyles";
 import { useAppNavigation } from "@/ui/navigation/useAppNavigation";
 import { notificationSlice } from "./notificationSlice";
 
@@ -33,6 +34,7 @@ const createStyles = ({ spacing }: StyleContext) =>
 export const NotificationModal = () => {
   const { t } = useTranslation();
   const styles = useThemeAwareObject(createStyles);
+  const pageStyles = useThemeAwareObject(createFormPageStyles);
   const navigation = useAppNavigation();
   const dispatch = useAppDispatch();
   const isAsked = useAppSelector(({ notifications }) => notifications.asked);
@@ -52,8 +54,8 @@ export const NotificationModal = () => {
   };
 
   return (
-    <Container>
-      <ScrollView contentContainerStyle={styles.content}>
+    <Container style={pageStyles.page}>
+      <ScrollView contentContainerStyle={[pageStyles.content, styles.content]}>
         <Icon name="SpeechBubble" size={ICON_SIZE} />
         <Text center>
           {`${t("general:msg_notification2").trim()}. ${t("general:msg_notification2_1")}`}

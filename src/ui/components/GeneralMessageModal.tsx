@@ -11,9 +11,10 @@ export interface GeneralMessageParams {
   message: { title: string; messages: string[] };
 }
 
-const createStyles = ({ colors }: StyleContext) =>
+const createStyles = ({ colors, spacing, safeAreaInsets }: StyleContext) =>
   StyleSheet.create({
-    page: { backgroundColor: colors.content.inversePrimary },
+    page: { paddingBottom: 0, backgroundColor: colors.content.inversePrimary },
+    messages: { paddingBottom: spacing.gapXxl + safeAreaInsets.bottom },
     heading: { flexDirection: "row" },
   });
 
@@ -35,7 +36,7 @@ export const GeneralMessageModal = ({ route }: { route: { params: GeneralMessage
       </View>
       <Spacer />
       <Separator />
-      <ScrollView>
+      <ScrollView contentContainerStyle={styles.messages}>
         <Spacer />
         {messages.map((text, index) => (
           // biome-ignore lint/suspicious/noArrayIndexKey: texts may repeat, and a paragraph is its place

@@ -4,7 +4,8 @@ import { getTextLanguage, SimplifiedLanguageCodes } from "@/i18n/languages";
 import { useGetCurrentLanguage } from "@/i18n/useGetCurrentLanguage";
 import { Spacer } from "@/ui/components/Spacer";
 import { Text } from "@/ui/components/Text";
-import { QMA_WARM_GREY, Tokens } from "@/ui/design-system/tokens";
+import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
+import { QMA_WARM_GREY } from "@/ui/design-system/tokens";
 import { FontFamily, TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
 import { groupParagraphs } from "./groupParagraphs";
 
@@ -13,19 +14,21 @@ const heading = {
   categoryAndroid: TextCategoryAndroid.TitleMedium,
 };
 
-const styles = StyleSheet.create({
-  content: { paddingHorizontal: 15 },
-  body: {
-    marginTop: Tokens.spacing.gapS,
-    fontFamily: FontFamily.Bold,
-    fontSize: 16,
-    lineHeight: 22,
-    color: QMA_WARM_GREY,
-  },
-});
+const createStyles = ({ spacing, safeAreaInsets }: StyleContext) =>
+  StyleSheet.create({
+    content: { paddingHorizontal: 15, paddingBottom: spacing.gapL + safeAreaInsets.bottom },
+    body: {
+      marginTop: spacing.gapS,
+      fontFamily: FontFamily.Bold,
+      fontSize: 16,
+      lineHeight: 22,
+      color: QMA_WARM_GREY,
+    },
+  });
 
 export const WhatIsApisScreen = () => {
   const { t } = useTranslation();
+  const styles = useThemeAwareObject(createStyles);
   const isEnglish = getTextLanguage(useGetCurrentLanguage()) === SimplifiedLanguageCodes.en;
   const [first, second, third, fourth, fifth, sixth] = groupParagraphs(
     t("general:apis_info_msg2"),

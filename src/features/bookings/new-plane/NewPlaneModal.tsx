@@ -7,7 +7,7 @@ import { Icon } from "@/ui/components/Icon";
 import { Separator } from "@/ui/components/Separator";
 import { Spacer } from "@/ui/components/Spacer";
 import { Text } from "@/ui/components/Text";
-import { Tokens } from "@/ui/design-system/tokens";
+import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
 import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
 import type { AppRoute } from "@/ui/navigation/RouteParams";
 import { useAppNavigation } from "@/ui/navigation/useAppNavigation";
@@ -17,16 +17,15 @@ interface NewPlaneModalProps {
   route: AppRoute<typeof ModalScreen.NewPlane>;
 }
 
-const { gapS, gapL } = Tokens.spacing;
-
-const styles = StyleSheet.create({
-  // Small screens need the height for the list.
-  page: { paddingVertical: 0 },
-  infos: { flex: 1 },
-  info: { flexDirection: "row", alignItems: "center", gap: 6 },
-  text: { flex: 1 },
-  button: { marginTop: gapS, marginBottom: gapL },
-});
+const createStyles = ({ spacing: { gapS, gapL }, safeAreaInsets }: StyleContext) =>
+  StyleSheet.create({
+    // Small screens need the height for the list.
+    page: { paddingVertical: 0 },
+    infos: { flex: 1 },
+    info: { flexDirection: "row", alignItems: "center", gap: 6 },
+    text: { flex: 1 },
+    button: { marginTop: gapS, marginBottom: safeAreaInsets.bottom || gapL },
+  });
 
 const subtitle = {
   categoryIOS: TextCategoryIOS.Headline,
@@ -36,6 +35,7 @@ const subtitle = {
 /** Presents any new aircraft: its texts and pictures come with the route. */
 export const NewPlaneModal = ({ route: { params } }: NewPlaneModalProps) => {
   const { t } = useTranslation();
+  const styles = useThemeAwareObject(createStyles);
   const { navigate } = useAppNavigation();
 
   return (

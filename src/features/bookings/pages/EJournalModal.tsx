@@ -7,7 +7,9 @@ import { ButtonWithClickLogging } from "@/ui/components/Button";
 import { Container } from "@/ui/components/Container";
 import { openLink } from "@/ui/components/outsideLinks";
 import { Text } from "@/ui/components/Text";
+import { useThemeAwareObject } from "@/ui/design-system/theme";
 import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { createFormPageStyles } from "@/ui/forms/createFormPageStyles";
 import type { AppRoute } from "@/ui/navigation/RouteParams";
 
 interface EJournalModalProps {
@@ -17,6 +19,7 @@ interface EJournalModalProps {
 /** Explains the newspapers and magazines around a flight, and leads to them. */
 export const EJournalModal = ({ route }: EJournalModalProps) => {
   const { t } = useTranslation();
+  const pageStyles = useThemeAwareObject(createFormPageStyles);
   const { bookingRef, lastName, departureDate } = route.params;
   const url = useMemo(
     () => getEJournalUrl({ bookingRef, lastName, departureDate }),
@@ -24,8 +27,8 @@ export const EJournalModal = ({ route }: EJournalModalProps) => {
   );
 
   return (
-    <ScrollView>
-      <Container>
+    <Container style={pageStyles.page}>
+      <ScrollView contentContainerStyle={pageStyles.content}>
         <Text
           accessibilityRole="header"
           categoryIOS={TextCategoryIOS.LargeTitle}
@@ -42,7 +45,7 @@ export const EJournalModal = ({ route }: EJournalModalProps) => {
           disabled={!url}
           onPress={() => openLink({ url })}
         />
-      </Container>
-    </ScrollView>
+      </ScrollView>
+    </Container>
   );
 };

@@ -4,7 +4,9 @@ import { openOutsidePage, useLinks } from "@/features/more/shared";
 import { Container } from "@/ui/components/Container";
 import { Text } from "@/ui/components/Text";
 import { TextLinkRow } from "@/ui/components/TextLinkRow";
+import { useThemeAwareObject } from "@/ui/design-system/theme";
 import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { createFormPageStyles } from "@/ui/forms/createFormPageStyles";
 
 const LENGTH_WITH_ADDITION = 12;
 
@@ -19,12 +21,13 @@ const splitText = (text: string) => {
 /** Explains what it means to fly with another airline. */
 export const PartnerAirlineModal = () => {
   const { t } = useTranslation();
+  const pageStyles = useThemeAwareObject(createFormPageStyles);
   const { partnerAirlines } = useLinks();
   const paragraphs = splitText(t("general:partner_airline_modal"));
 
   return (
-    <ScrollView>
-      <Container>
+    <Container style={pageStyles.page}>
+      <ScrollView contentContainerStyle={pageStyles.content}>
         {paragraphs.map((paragraph, index) => {
           const key = `partner-airline-link-index-${index}`;
           if (index === paragraphs.length - 1) {
@@ -51,7 +54,7 @@ export const PartnerAirlineModal = () => {
             </Text>
           );
         })}
-      </Container>
-    </ScrollView>
+      </ScrollView>
+    </Container>
   );
 };

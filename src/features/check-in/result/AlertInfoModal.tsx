@@ -2,6 +2,7 @@ import { type ComponentProps, type ReactNode, useLayoutEffect } from "react";
 import { StyleSheet } from "react-native";
 import { AlertInfo } from "@/ui/components/AlertInfo";
 import { BulletPointList } from "@/ui/components/BulletPointList";
+import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
 import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
 import {
   type StickyBottomNavigationOptions,
@@ -38,6 +39,8 @@ const styles = StyleSheet.create({
   borderless: { borderTopWidth: 0 },
 });
 
+const clearStatusBar = ({ safeAreaInsets }: StyleContext) => ({ paddingTop: safeAreaInsets.top });
+
 /** A step that tells something: a picture, a title, hints below it and buttons at the bottom. */
 export const AlertInfoModal = ({
   hintMessages = [],
@@ -47,8 +50,10 @@ export const AlertInfoModal = ({
   stickyBottom,
   stickyBottomAnimationType,
   headerShown = false,
+  style,
   ...info
 }: AlertInfoModalProps) => {
+  const belowStatusBar = useThemeAwareObject(clearStatusBar);
   const navigation = useStickyBottomNavigation();
   // Different reasons may have the same text.
   const messages = [...new Set(hintMessages.map(({ message }) => message))];
@@ -71,7 +76,7 @@ export const AlertInfoModal = ({
   }, [navigation, stickyBottom, stickyBottomAnimationType, headerShown]);
 
   return (
-    <AlertInfo {...info} centerText>
+    <AlertInfo {...info} centerText style={[!headerShown && belowStatusBar, style]}>
       {[...copyableHints].map(([key, { message, clipboardText }]) => (
         <AlertInfoHint key={key} message={message} style={styles.hint}>
           <ClipboardButton text={clipboardText} />

@@ -9,6 +9,7 @@ import { Separator } from "@/ui/components/Separator";
 import { Text } from "@/ui/components/Text";
 import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
 import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { createFormPageStyles } from "@/ui/forms/createFormPageStyles";
 import type { AppRoute } from "@/ui/navigation/RouteParams";
 import { setInboxMessageAsRead } from "../setInboxMessageAsRead";
 import { InboxItemIcon } from "./InboxItemIcon";
@@ -20,7 +21,6 @@ interface InboxMessageModalProps {
 
 const createStyles = ({ spacing }: StyleContext) =>
   StyleSheet.create({
-    content: { gap: spacing.gapL },
     header: { flexDirection: "row", alignItems: "center", gap: spacing.gapL },
     texts: { flex: 1 },
   });
@@ -29,6 +29,7 @@ const createStyles = ({ spacing }: StyleContext) =>
 export const InboxMessageModal = ({ route }: InboxMessageModalProps) => {
   const { entry } = route.params;
   const styles = useThemeAwareObject(createStyles);
+  const pageStyles = useThemeAwareObject(createFormPageStyles);
   const dispatch = useAppDispatch();
   const { title, message, time, link } = useEntryContent(entry);
   const openedEntry = useRef(entry);
@@ -39,8 +40,8 @@ export const InboxMessageModal = ({ route }: InboxMessageModalProps) => {
   }, [dispatch]);
 
   return (
-    <Container>
-      <ScrollView contentContainerStyle={styles.content}>
+    <Container style={pageStyles.page}>
+      <ScrollView contentContainerStyle={[pageStyles.content, pageStyles.fields]}>
         <View style={styles.header}>
           <InboxItemIcon type={entry.type} />
           <View style={styles.texts}>
