@@ -1,7 +1,8 @@
 import type { Page } from "playwright-core";
+import { dragByFinger } from "./dragByFinger";
 import { findCutTexts } from "./findCutTexts";
 import { control, type Language, openApp } from "./harness";
-import { openBookTab } from "./repeatSearch";
+import { createSearchedState, openBookTab } from "./repeatSearch";
 import { waitOutDoubleTap } from "./waitOutDoubleTap";
 
 const phone = { width: 412, height: 915 };
@@ -119,6 +120,21 @@ test("typing while the page is busy with the last results shows the next ones", 
   await chooseAirport(page, "MUC");
   await page.getByTestId("destination_search_input").waitFor();
   expect(errors).toEqual([]);
+});
+
+test("a finger that begins on the recent searches scrolls the page", async () => {
+  const { page } = await openAtBookTab({ size: smallPhone, state: createSearchedState() });
+  const search = page.getByTestId("recent_searches_widget").getByRole("button");
+  const { y } = (await search.boundingBox()) ?? { y: 0 };
+  await dragByFinger(page, { x: 100, y: y + 10 }, { x: 100, y: y - 110 });
+  await page.waitForFunction(
+    (top) => {
+      const button = document.querySelector("[data-testid=recent_searches_widget] button");
+      return button && button.getBoundingClientRect().top < top;
+    },
+    y,
+    { timeout: 5000 },
+  );
 });
 
 test.each(views)("%s: nine passengers at most, more as a group", async (...view) => {

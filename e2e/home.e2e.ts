@@ -2,6 +2,7 @@ import type { Page } from "playwright-core";
 import { buildTrips } from "../sandbox/trips";
 import { waitForFiles } from "../tools/lib/waitForFiles";
 import { fillForm, ofForm } from "./bookingForm";
+import { dragByFinger } from "./dragByFinger";
 import { findCutTexts } from "./findCutTexts";
 import { getTrip } from "./getTrip";
 import { control, type Language, openApp } from "./harness";
@@ -228,14 +229,8 @@ test("whoever loses the network on Home sees the way on and back", async () => {
   expect(await arrow.evaluate((image: HTMLImageElement) => image.naturalWidth)).toBeGreaterThan(0);
 });
 
-const pullByFinger = async (page: Page, end = 500) => {
-  const session = await page.context().newCDPSession(page);
-  const touch = (type: "touchStart" | "touchMove" | "touchEnd", ...ys: number[]) =>
-    session.send("Input.dispatchTouchEvent", { type, touchPoints: ys.map((y) => ({ x: 200, y })) });
-  await touch("touchStart", 250);
-  for (let y = 260; y <= end; y += 20) await touch("touchMove", y);
-  await touch("touchEnd");
-};
+const pullByFinger = (page: Page, end = 500) =>
+  dragByFinger(page, { x: 200, y: 250 }, { x: 200, y: end });
 
 const pullByMouse = async (page: Page) => {
   await page.mouse.move(200, 250);

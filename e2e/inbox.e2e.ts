@@ -1,6 +1,7 @@
 import type { Page } from "playwright-core";
 import { servicePaths } from "../sandbox/addresses";
 import { waitForFiles } from "../tools/lib/waitForFiles";
+import { dragByFinger } from "./dragByFinger";
 import { findCutTexts } from "./findCutTexts";
 import { control, type Language, openApp } from "./harness";
 import { waitForRequests } from "./requests";
@@ -162,14 +163,8 @@ const dragByMouse = async (page: Page, x: number, y: number) => {
   await page.mouse.up();
 };
 
-const dragByFinger = async (page: Page, x: number, y: number) => {
-  const session = await page.context().newCDPSession(page);
-  const touch = (type: "touchStart" | "touchMove" | "touchEnd", ...xs: number[]) =>
-    session.send("Input.dispatchTouchEvent", { type, touchPoints: xs.map((at) => ({ x: at, y })) });
-  await touch("touchStart", x);
-  for (let moved = 10; moved <= 120; moved += 10) await touch("touchMove", x - moved);
-  await touch("touchEnd");
-};
+const dragLeftByFinger = (page: Page, x: number, y: number) =>
+  dragByFinger(page, { x, y }, { x: x - 120, y });
 
 /** Drags a card to the left and presses the bin that this uncovers. */
 const hideByDragging = async (page: Page, title: string, drag: typeof dragByMouse) => {
@@ -228,7 +223,7 @@ test.each<[Language, typeof large, boolean]>([
       .waitFor();
 
     await hideByDragging(page, "By mouse", dragByMouse);
-    await hideByDragging(page, "By finger", dragByFinger);
+    await hideByDragging(page, "By finger", dragLeftByFinger);
     await hideByKeys(page, "By keys");
     await getList(page).getByText(count(1)).waitFor();
     await waitUntilStored(

@@ -83,7 +83,7 @@ export const Lists = () => {
 
   return (
     <>
-      <Specimen state="2000 rows, of which only the visible ones are drawn">
+      <Specimen state="2000 rows, drawn as they come near">
         <LongList />
       </Specimen>
       <Specimen state="as part of a scrolling page">

@@ -17,14 +17,14 @@ interface NewPlaneModalProps {
   route: AppRoute<typeof ModalScreen.NewPlane>;
 }
 
-const createStyles = ({ spacing: { gapS, gapL }, safeAreaInsets }: StyleContext) =>
+const createStyles = ({ spacing: { gapS }, safeAreaInsets }: StyleContext) =>
   StyleSheet.create({
     // Small screens need the height for the list.
     page: { paddingVertical: 0 },
     infos: { flex: 1 },
     info: { flexDirection: "row", alignItems: "center", gap: 6 },
     text: { flex: 1 },
-    button: { marginTop: gapS, marginBottom: safeAreaInsets.bottom || gapL },
+    button: { marginTop: gapS, marginBottom: gapS + (safeAreaInsets.bottom || gapS) },
   });
 
 const subtitle = {

@@ -10,6 +10,6 @@ const styles = StyleSheet.create({ fill: { flex: 1 } });
 /** Shows the page that its route names, by a key of `Link` or an absolute address. */
 export const WebScreen = ({ route: { params } }: WebScreenProps) => (
   <View style={styles.fill} testID={params.key}>
-    <LinkedPage url={params.url} disableBottomMargin />
+    <LinkedPage url={params.url} />
   </View>
 );

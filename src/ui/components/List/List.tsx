@@ -1,5 +1,6 @@
 import type { ReactElement, Ref } from "react";
 import { FlatList, type FlatListProps, type ListRenderItem, StyleSheet } from "react-native";
+import { isBrowser } from "@/services/platform/platform";
 import { Tokens } from "@/ui/design-system/tokens";
 import type { ItemProps } from "../Item";
 import { Separator } from "../Separator";
@@ -38,10 +39,13 @@ export const List = <Entry extends object = ItemProps>({
   renderItem = ListItem as unknown as ListRenderItem<Entry>,
   ItemSeparatorComponent = InsetSeparator,
   skeleton,
+  scrollEnabled,
   ...props
 }: ListProps<Entry>) => (
   <FlatList<Entry>
     {...props}
+    // A browser that is told so keeps fingers on the list from scrolling the page, too.
+    scrollEnabled={isBrowser || scrollEnabled}
     renderItem={renderItem}
     ItemSeparatorComponent={ItemSeparatorComponent}
     {...(skeleton?.showSkeleton && (getSkeletonProps(skeleton) as object))}
