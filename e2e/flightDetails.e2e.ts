@@ -100,16 +100,16 @@ const scrollToEnd = (element: Element) => {
 test.each<[trip: string, way: string[], role: "button" | "link", last: RegExp]>([
   ["one-way", ["You're flying on our newest plane"], "button", /^Learn more about the plane$/],
   ["partner", ["Manage my booking", "More info"], "link", /partner-airlines\.jsp$/],
-])("%s, %j: the phone's own bar covers nothing at the end", async (trip, way, role, name) => {
+])("%s, %j: the phone's own bars cover nothing at the end", async (trip, way, role, name) => {
   const size = { width: 360, height: 640 };
-  const barHeight = 48;
+  const insets = { top: 32, bottom: 48 };
   const { page, context } = await openDetails(trip, { size });
   const session = await context.newCDPSession(page);
-  await session.send("Emulation.setSafeAreaInsetsOverride", { insets: { bottom: barHeight } });
+  await session.send("Emulation.setSafeAreaInsetsOverride", { insets });
   for (const label of way) await getButton(page, label).first().tap();
 
   const last = page.getByRole(role, { name });
   await last.evaluate(scrollToEnd);
   const { y, height } = (await last.boundingBox()) ?? { y: size.height, height: 0 };
-  expect(y + height).toBeLessThanOrEqual(size.height - barHeight);
+  expect(y + height).toBeLessThanOrEqual(size.height - insets.bottom);
 });
