@@ -43,12 +43,12 @@ export const useGeoLocation = () => {
     try {
       statusBefore = await locationPermission.check();
       const start = performance.now();
-      const status = await locationPermission.request();
-      isBusy.current = false;
+      // Even with nothing to ask, Android's question takes the focus, whose return checks again.
+      const status = isHeld(statusBefore) ? statusBefore : await locationPermission.request();
       const wasAsked = performance.now() - start >= FASTEST_ANSWER_IN_MILLISECONDS;
 
       if (isHeld(status)) {
-        const location = toGeoLocation(await getUserLocation());
+        const location = toGeoLocation(await getUserLocation(isAskedFor));
         setPermission(true);
         setGeoLocation(location);
         switchOff();

@@ -5,6 +5,9 @@ export interface UserLocation {
   longitude: number;
 }
 
-/** One reading of the device's position. Never asks for the permission, but fails without it. */
-export const getUserLocation = async (): Promise<UserLocation> =>
-  (await getCurrentPositionAsync()).coords;
+/**
+ * One reading of the device's position. Never asks for the permission, but fails without it. When the
+ * device's location is switched off, Android may ask the user to switch it on.
+ */
+export const getUserLocation = async (mayAskToSwitchOn: boolean): Promise<UserLocation> =>
+  (await getCurrentPositionAsync({ mayShowUserSettingsDialog: mayAskToSwitchOn })).coords;
