@@ -28,7 +28,8 @@ const addHost = (settings: Record<string, string>, host = "") =>
   );
 
 const BRAND_COLOUR = "#f8ac00";
-const buildVariables = addHost(readBuildVariables(), process.env.SERVICES_HOST);
+const settings = readBuildVariables();
+const buildVariables = addHost(settings, process.env.SERVICES_HOST);
 
 /** What the More tab tells testers about the build; the build server knows what it builds for. */
 const buildInfo = {
@@ -57,6 +58,7 @@ const config: ExpoConfig = {
   icon: "./assets/icon.png",
   android: {
     package: buildVariables.APPLICATION_ID,
+    googleServicesFile: settings.GOOGLE_SERVICES_FILE || undefined,
     adaptiveIcon: { foregroundImage: "./assets/adaptive-icon.png", backgroundColor: BRAND_COLOUR },
     // The nearest airports are found without it.
     blockedPermissions: ["android.permission.ACCESS_FINE_LOCATION"],

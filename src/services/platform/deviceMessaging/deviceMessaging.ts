@@ -4,7 +4,10 @@ import {
   getDevicePushTokenAsync,
   setNotificationChannelAsync,
 } from "expo-notifications";
+import { getBuildVariable } from "@/common/buildVariables";
 import { wait } from "@/common/wait";
+import { isAndroid } from "../platform";
+import { getOwnToken } from "./getOwnToken";
 import type { MessageReceiver } from "./MessageReceiver";
 
 /** Without a network, iOS answers only when there is one again. */
@@ -16,6 +19,8 @@ export const deviceMessaging: MessageReceiver = {
     await setNotificationChannelAsync("default", { name, importance: AndroidImportance.HIGH });
   },
   getToken: async () => {
+    // Android's tokens come from Firebase, which needs its file in the build.
+    if (isAndroid && !getBuildVariable("GOOGLE_SERVICES_FILE")) return getOwnToken();
     const token = await Promise.race([getDevicePushTokenAsync(), wait(LONGEST_WAIT_FOR_TOKEN)]);
     return typeof token?.data === "string" && token.data ? token.data : undefined;
   },

@@ -1,13 +1,12 @@
 import { getBuildVariable } from "@/common/buildVariables";
-import { createRandomKey } from "../randomness";
-import { getStoredText } from "../settings";
+import { getOwnToken } from "./getOwnToken";
 import type { MessageReceiver } from "./MessageReceiver";
 
 const MILLISECONDS_BEFORE_RETRY = 3_000;
 
 export const deviceMessaging: MessageReceiver = {
   register: async () => {},
-  getToken: async () => getStoredText("deviceMessaging", "token", createRandomKey),
+  getToken: async () => getOwnToken(),
   subscribe: (onMessage) => {
     let stream: EventSource;
     let retry: ReturnType<typeof setTimeout>;
