@@ -1,3 +1,4 @@
+import { wait } from "@/common/wait";
 import { optimizelyApiClient } from "../content/optimizelyApiClient";
 import { connectSandbox } from "../testing/connectSandbox";
 import { getApiClient, getOciClient } from "./perCallClients";
@@ -19,3 +20,19 @@ test.each<[string, () => Promise<unknown>]>([
 
   await expect(request()).rejects.toThrow(/^timeout$/);
 });
+
+test.each([
+  ["at the limit", 50, "timeout"],
+  ["before the limit", 5, "Network Error"],
+])("a request that Android ends %s tells which of both it was", (_, duration, message) =>
+  jest.isolateModulesAsync(async () => {
+    const { default: axios }: typeof import("axios") = require("axios");
+    axios.defaults.adapter = async (config) => {
+      await wait(duration);
+      throw new axios.AxiosError("Network Error", axios.AxiosError.ERR_NETWORK, config);
+    };
+    const client: typeof plainClient = require("./plainClient").plainClient;
+
+    await expect(client.get("http://localhost/api")).rejects.toThrow(message);
+  }),
+);
