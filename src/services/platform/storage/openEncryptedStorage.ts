@@ -1,6 +1,7 @@
 import * as SecureStore from "expo-secure-store";
 import { createMMKV, deleteMMKV, type MMKV } from "react-native-mmkv";
 import { createRandomKey } from "../randomness";
+import { callPatiently } from "./callPatiently";
 
 /**
  * A keychain that can't answer now throws, and the stored data stays as it is. One that has lost the
@@ -8,13 +9,16 @@ import { createRandomKey } from "../randomness";
  */
 export async function openEncryptedStorage(instance: string): Promise<MMKV> {
   const keychainEntry = `${instance}-key`;
-  let encryptionKey = await SecureStore.getItemAsync(keychainEntry);
+  let encryptionKey = await callPatiently(() => SecureStore.getItemAsync(keychainEntry));
   if (!encryptionKey) {
-    encryptionKey = createRandomKey();
+    const newKey = createRandomKey();
     deleteMMKV(instance);
-    await SecureStore.setItemAsync(keychainEntry, encryptionKey, {
-      keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY,
-    });
+    await callPatiently(() =>
+      SecureStore.setItemAsync(keychainEntry, newKey, {
+        keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY,
+      }),
+    );
+    encryptionKey = newKey;
   }
   return createMMKV({
     id: instance,

@@ -17,19 +17,29 @@ test("keeps texts until they are removed", async () => {
   expect(await persistentStorage.getItem("note")).toBeNull();
 });
 
+/** As after a start of the app. */
+const openAnew = (): typeof persistentStorage => {
+  let storage = persistentStorage;
+  jest.isolateModules(() => {
+    storage = require("./persistentStorage").persistentStorage;
+  });
+  return storage;
+};
+
 test.each([
   ["root", "persist:root"],
   ["@booking-retrievals", "@booking-retrievals"],
   ["@boarding-passes", "@boarding-passes"],
 ])("takes %s over from the previous version's storage, once", async (key, previousKey) => {
   await AsyncStorage.setItem(previousKey, "old");
+  const storage = openAnew();
 
-  expect(await persistentStorage.getItem(key)).toBe("old");
+  expect(await storage.getItem(key)).toBe("old");
   expect(await AsyncStorage.getItem(previousKey)).toBeNull();
 
-  await persistentStorage.removeItem(key);
+  await storage.removeItem(key);
   await AsyncStorage.setItem(previousKey, "late");
-  expect(await persistentStorage.getItem(key)).toBeNull();
+  expect(await storage.getItem(key)).toBeNull();
 });
 
 test("leaves other keys of the ordinary storage alone", async () => {
@@ -37,12 +47,48 @@ test("leaves other keys of the ordinary storage alone", async () => {
   expect(await persistentStorage.getItem("other")).toBeNull();
 });
 
-test("writes nothing over data that the keychain would not open at the start", () =>
-  jest.isolateModulesAsync(async () => {
-    jest.mocked(getItemAsync).mockRejectedValueOnce(new Error("locked"));
-    const closedStorage = require("./persistentStorage").persistentStorage;
+describe("a device that doesn't answer as it should", () => {
+  const refuse = () => Promise.reject(new Error("locked"));
+  const keepSilent = () => new Promise<never>(() => {});
+  const readKey = jest.mocked(getItemAsync);
+  const readPrevious = jest.mocked(AsyncStorage.multiGet);
 
-    await expect(closedStorage.getItem("root")).rejects.toThrow("locked");
-    await expect(closedStorage.setItem("root", "{}")).rejects.toThrow("locked");
-    expect(logError).toHaveBeenCalledWith(expect.objectContaining({ error: new Error("locked") }));
-  }));
+  beforeEach(async () => {
+    jest.useFakeTimers();
+    await AsyncStorage.setItem("persist:root", "old");
+  });
+  afterEach(() => {
+    jest.useRealTimers();
+    readKey.mockReset().mockResolvedValue(null);
+  });
+
+  test("is asked again", async () => {
+    readKey.mockImplementationOnce(refuse).mockImplementationOnce(keepSilent);
+    readPrevious.mockImplementationOnce(refuse);
+    const text = openAnew().getItem("root");
+    await jest.advanceTimersByTimeAsync(2_000);
+    expect(await text).toBe("old");
+  });
+
+  test.each([
+    ["the keychain refuses", () => readKey.mockImplementation(refuse)],
+    ["the keychain keeps silent", () => readKey.mockImplementation(keepSilent)],
+    [
+      "the previous version's storage refuses",
+      () => {
+        for (let count = 0; count < 4; count++) readPrevious.mockImplementationOnce(refuse);
+      },
+    ],
+  ])("gets nothing written over its data: %s", async (_, fail) => {
+    fail();
+    const storage = openAnew();
+    const reading = expect(storage.getItem("root")).rejects.toThrow();
+    await jest.advanceTimersByTimeAsync(10_000);
+    await reading;
+
+    readKey.mockResolvedValue(null);
+    await expect(storage.setItem("root", "{}")).rejects.toThrow();
+    expect(logError).toHaveBeenCalled();
+    expect(await AsyncStorage.getItem("persist:root")).toBe("old");
+  });
+});

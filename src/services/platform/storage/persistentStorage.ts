@@ -2,13 +2,23 @@ import type { MMKV } from "react-native-mmkv";
 import { recordFailure } from "../logging";
 import type { KeyValueStorage } from "./KeyValueStorage";
 import { openEncryptedStorage } from "./openEncryptedStorage";
+import { STATE_RECORD_KEY } from "./stateRecordKey";
 import { takeOverPreviousRecord } from "./takeOverPreviousRecord";
 
 let opened: Promise<MMKV> | undefined;
 
-/** Opened once: a storage that refused the first read must not take writes over what it holds. */
+async function openWithState(): Promise<MMKV> {
+  const storage = await openEncryptedStorage("persistent-storage");
+  await takeOverPreviousRecord(storage, STATE_RECORD_KEY);
+  return storage;
+}
+
+/**
+ * Opened once: a storage that refused the first read must not take writes over what it holds, nor
+ * over a state that couldn't be taken over yet.
+ */
 function openOnce(): Promise<MMKV> {
-  opened ??= openEncryptedStorage("persistent-storage");
+  opened ??= openWithState();
   return opened;
 }
 

@@ -2,6 +2,7 @@ import AsyncStorage from "@react-native-async-storage/async-storage";
 import type { MMKV } from "react-native-mmkv";
 import { STORAGE_KEY_BOARDING_PASSES, STORAGE_KEY_BOOKING_RETRIEVALS } from "@/common/constants";
 import { logError } from "../logging";
+import { callPatiently } from "./callPatiently";
 import { STATE_RECORD_KEY } from "./stateRecordKey";
 
 /** Where earlier versions of the app kept a record; their state library put a prefix before its key. */
@@ -20,14 +21,12 @@ export async function takeOverPreviousRecord(storage: MMKV, key: string): Promis
   const candidates = previousKeys[key];
   if (!candidates || storage.contains(key) || storage.getBoolean(lookedFor)) return;
 
+  const records = await callPatiently(() => AsyncStorage.multiGet(candidates));
+  const text = records.find(([, stored]) => stored !== null)?.[1];
+  if (typeof text === "string") storage.set(key, text);
+  storage.set(lookedFor, true);
   try {
-    for (const previousKey of candidates) {
-      const text = await AsyncStorage.getItem(previousKey);
-      if (text === null) continue;
-      if (!storage.contains(key)) storage.set(key, text);
-      await AsyncStorage.removeItem(previousKey);
-    }
-    storage.set(lookedFor, true);
+    await callPatiently(() => AsyncStorage.multiRemove(candidates));
   } catch (error) {
     logError({ functionName: "takeOverPreviousRecord", error });
   }
