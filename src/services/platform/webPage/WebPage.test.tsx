@@ -90,6 +90,11 @@ test("a message counts only when its sender and the page around it are own", asy
   expect(onMessage.mock.calls).toEqual([["own"], ["own again"]]);
 });
 
+test("the library doesn't get to log the address of a page that fails", async () => {
+  await show();
+  expect(mockView.props.onError).toBeDefined();
+});
+
 test("later scripts are guarded like the others, and telephone links leave the page", async () => {
   const openURL = jest.spyOn(Linking, "openURL").mockResolvedValue(undefined);
   const ref = createRef<WebPageHandle>();

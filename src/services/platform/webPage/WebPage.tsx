@@ -59,6 +59,8 @@ export const WebPage = (props: WebPageProps) => {
         return false;
       }}
       onMessage={hear}
+      // Without it the library logs the address, which may hold the passenger's token.
+      onError={() => {}}
       onNavigationStateChange={reportState}
       onLoadProgress={({ nativeEvent }) => reportState(nativeEvent)}
       renderError={() => (
