@@ -1,7 +1,7 @@
 import type { ComponentProps } from "react";
 import { useTranslation } from "react-i18next";
 import { TextInput as PlatformTextInput, StyleSheet, type TextStyle } from "react-native";
-import { isBrowser } from "@/services/platform/platform";
+import { isAndroid, isBrowser } from "@/services/platform/platform";
 import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
 import { Primitives } from "@/ui/design-system/tokens";
 import { FontFamily } from "@/ui/design-system/typography";
@@ -42,9 +42,21 @@ const createBrowserStyle = (caretColor: string) =>
     ? ({ caretColor, textOverflow: "ellipsis", outlineStyle: "none" } as unknown as TextStyle)
     : undefined;
 
+type AutoComplete = SimpleTextInputProps["autoComplete"];
+
+/** React Native gives Android region and locality for these names of browsers. */
+const androidHints: Partial<Record<NonNullable<AutoComplete>, AutoComplete>> = {
+  "address-line1": "street-address",
+  "address-line2": "postal-address-extended",
+};
+
+const toPlatformHint = (hint: AutoComplete) =>
+  (isAndroid && !isBrowser && hint && androidHints[hint]) || hint;
+
 const PlainSimpleTextInput = ({
   value,
   placeholder,
+  autoComplete,
   autoCapitalize = "sentences",
   autoCorrect = false,
   underlineColorAndroid = "rgba(0,0,0,0)",
@@ -70,6 +82,7 @@ const PlainSimpleTextInput = ({
       placeholderTextColor={styles.placeholderColor}
       selectionColor={selectionColor}
       cursorColor={selectionColor}
+      autoComplete={toPlatformHint(autoComplete)}
       autoCapitalize={autoCapitalize}
       autoCorrect={autoCorrect}
       underlineColorAndroid={underlineColorAndroid}

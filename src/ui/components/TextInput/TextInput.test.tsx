@@ -68,6 +68,15 @@ test.each<[string, TextInputProps, boolean]>([
   expect(getField()).toHaveProp("editable", isFocused);
 });
 
+test.each([
+  ["address-line1", "street-address"],
+  ["address-line2", "postal-address-extended"],
+  ["postal-code", "postal-code"],
+])("Android is told that %s means its %s", async (autoComplete, hint) => {
+  await render(<Field autoComplete={autoComplete as TextInputProps["autoComplete"]} />);
+  expect(getField()).toHaveProp("autoComplete", hint);
+});
+
 test("without label, hint, value and placeholder", async () => {
   await render(<TextInput testID="email" />);
   expect(screen.queryByTestId(`${generateTestID(["email", "holder", "label"])}`)).toBeNull();
