@@ -27,8 +27,9 @@ const addEvent = async ({ startDate, endDate, description, ...event }: CalendarE
   };
   await selectByPlatform<() => Promise<unknown>>({
     ios: () => getDefaultCalendarSync().addEventWithForm(details),
-    // Android's form lets the user choose the calendar, which the other call wants to know before.
-    android: () => createEventInCalendarAsync(details),
+    // Android's form lets the user choose the calendar, which the other call wants to know before. In
+    // a task of its own it would count as closed at once, and the next form would cover it.
+    android: () => createEventInCalendarAsync(details, { startNewActivityTask: false }),
   })();
 };
 
