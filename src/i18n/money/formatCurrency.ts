@@ -8,6 +8,18 @@ export type FormatCurrencyOptions = {
   withSpacing?: boolean;
 };
 
+const formats = new Map<string, Intl.NumberFormat>();
+
+/** Made once for each number of decimal places: phones take long to make one. */
+const getFormat = (minimumFractionDigits: number, maximumFractionDigits: number) => {
+  const name = `${minimumFractionDigits}-${maximumFractionDigits}`;
+  const format =
+    formats.get(name) ??
+    new Intl.NumberFormat("en-US", { minimumFractionDigits, maximumFractionDigits });
+  formats.set(name, format);
+  return format;
+};
+
 /** The amount in the device's number format, whatever the app's language. */
 export const formatCurrency = (
   amount: number,
@@ -21,8 +33,8 @@ export const formatCurrency = (
   const settings = getStoreConnection()?.getNumberFormatSettings();
   if (!settings) return String(amount);
 
-  const [whole = "", fraction] = amount
-    .toLocaleString("en-US", { minimumFractionDigits, maximumFractionDigits })
+  const [whole = "", fraction] = getFormat(minimumFractionDigits, maximumFractionDigits)
+    .format(amount)
     .split(".");
   const groupedWhole = whole.split(",").join(settings.groupingSeparator);
   const number =

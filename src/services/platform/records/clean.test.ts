@@ -41,6 +41,12 @@ test.each([
   expect(clean(text)).toBe(expected);
 });
 
+test.each(["a", "a-", "\\"])("a long text of %j keeps nobody waiting", (part) => {
+  const start = performance.now();
+  clean(part.repeat(10_000));
+  expect(performance.now() - start).toBeLessThan(50);
+});
+
 test.each([
   "QV2184 of 2030-05-01 is late",
   "routes:booking-detail>flight-details",

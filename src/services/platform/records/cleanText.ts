@@ -4,16 +4,19 @@ export const HIDDEN = "***";
 
 const LONGEST_TEXT = 10_000;
 
+// Patterns that begin with any number of characters look behind: tried again from each character of a
+// long word, they would take a phone seconds.
+
 /** Its values may hold apostrophes, which no encoding touches: "lastName=O'Neill". */
 const QUERY_OR_FRAGMENT = /[?#][^\s"'<>=?#]*=[^\s"<>]*/g;
 const USER_IN_ADDRESS = /:\/\/[^\s/@]+@/g;
 const AUTHORIZATION = /\b(Bearer|Basic)\s+[\w.~+/=-]{8,}/gi;
 const SIGNED_TOKEN = /\beyJ[\w-]+(\.[\w-]*)+/g;
-const MAIL_ADDRESS = /[^\s@"'<>]+@[^\s@"'<>]+\.[a-z]{2,}/gi;
+const MAIL_ADDRESS = /(?<![^\s@"'<>])[^\s@"'<>]+@[^\s@"'<>]+\.[a-z]{2,}/gi;
 const UUID = "[\\da-f]{8}-[\\da-f]{4}-[\\da-f]{4}-[\\da-f]{4}-[\\da-f]{12}\\b";
-const OPAQUE_TOKEN = new RegExp(`\\b(?!${UUID})(?=[\\w-]*\\d)[\\w-]{32,}`, "gi");
+const OPAQUE_TOKEN = new RegExp(`(?<![\\w-])(?!${UUID})(?=[\\w-]*\\d)[\\w-]{32,}`, "gi");
 /** A member of a JSON text, also of one that lies in another JSON text or was cut short. */
-const JSON_MEMBER = /(\\*")([\w-]+)(\\*"\s*:\s*)(\\*")([^"\\]+)/g;
+const JSON_MEMBER = /(?<!\\)(\\*")([\w-]+)(\\*"\s*:\s*)(\\*")([^"\\]+)/g;
 /**
  * Booking codes, document and ticket numbers: six capitals, six to eleven capitals and digits
  * mixed, six digits or more. Flight numbers and the columns of stack lines are let through.
