@@ -60,8 +60,13 @@ const config: ExpoConfig = {
     package: buildVariables.APPLICATION_ID,
     googleServicesFile: settings.GOOGLE_SERVICES_FILE || undefined,
     adaptiveIcon: { foregroundImage: "./assets/adaptive-icon.png", backgroundColor: BRAND_COLOUR },
-    // The nearest airports are found without it.
-    blockedPermissions: ["android.permission.ACCESS_FINE_LOCATION"],
+    // The nearest airports are found without the fine location, and libraries ask for the others in vain.
+    // Writing to the external storage stays: up to Android 9 web pages need it to save a file.
+    blockedPermissions: [
+      "android.permission.ACCESS_FINE_LOCATION",
+      "android.permission.READ_EXTERNAL_STORAGE",
+      "android.permission.SYSTEM_ALERT_WINDOW",
+    ],
   },
   ios: {
     bundleIdentifier: buildVariables.APPLICATION_ID,
