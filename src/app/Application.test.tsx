@@ -1,0 +1,22 @@
+import { render, screen } from "@testing-library/react-native";
+import { Linking } from "react-native";
+import { queryClient } from "@/services/backend/queryClient";
+import { connectSandbox } from "@/services/backend/testing/connectSandbox";
+import { Application } from "./Application";
+import { connectLayers } from "./connectLayers";
+
+test("a phone on which a trip's link opens the app shows the trip", async () => {
+  const sandbox = await connectSandbox();
+  const trips = await (await sandbox.control("GET", "/trips")).json();
+  const trip = trips.find(({ name }: { name: string }) => name === "family");
+  const query = `bookingRef=${trip.bookingCode}&lastName=${trip.lastName}&deptDate=${trip.departureDate}`;
+  jest.spyOn(Linking, "getInitialURL").mockResolvedValue(`skarvo://addBooking?${query}`);
+  connectLayers();
+
+  const { unmount } = await render(<Application />);
+  await screen.findAllByText(trip.bookingCode, {}, { timeout: 20_000 });
+
+  // Timers of the screens and of the cache would keep the process for minutes.
+  await unmount();
+  queryClient.clear();
+});
