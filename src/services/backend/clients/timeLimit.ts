@@ -16,8 +16,8 @@ axios.defaults.adapter = async (config) => {
   try {
     return await axios.getAdapter(transport, config)(config);
   } catch (error) {
-    const { timeout, timeoutErrorMessage } = config;
-    const isOver = Boolean(timeout) && performance.now() - start >= Number(timeout);
+    const { timeout = 0, timeoutErrorMessage } = config;
+    const isOver = timeout > 0 && performance.now() - start >= timeout;
     if (!isOver || !(error instanceof AxiosError) || error.code !== AxiosError.ERR_NETWORK) {
       throw error;
     }

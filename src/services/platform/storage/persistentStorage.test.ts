@@ -48,10 +48,16 @@ test("leaves other keys of the ordinary storage alone", async () => {
 });
 
 describe("a device that doesn't answer as it should", () => {
+  /** How often the device is asked before it counts as failed. */
+  const CALLS = 4;
   const refuse = () => Promise.reject(new Error("locked"));
   const keepSilent = () => new Promise<never>(() => {});
   const readKey = jest.mocked(getItemAsync);
   const readPrevious = jest.mocked(AsyncStorage.multiGet);
+
+  const refusePrevious = (times: number) => {
+    for (let call = 0; call < times * CALLS; call++) readPrevious.mockImplementationOnce(refuse);
+  };
 
   beforeEach(async () => {
     jest.useFakeTimers();
@@ -73,12 +79,7 @@ describe("a device that doesn't answer as it should", () => {
   test.each([
     ["the keychain refuses", () => readKey.mockImplementation(refuse)],
     ["the keychain keeps silent", () => readKey.mockImplementation(keepSilent)],
-    [
-      "the previous version's storage refuses",
-      () => {
-        for (let count = 0; count < 4; count++) readPrevious.mockImplementationOnce(refuse);
-      },
-    ],
+    ["the previous version's storage refuses", () => refusePrevious(1)],
   ])("gets nothing written over its data: %s", async (_, fail) => {
     fail();
     const storage = openAnew();
@@ -90,5 +91,21 @@ describe("a device that doesn't answer as it should", () => {
     await expect(storage.setItem("root", "{}")).rejects.toThrow();
     expect(logError).toHaveBeenCalled();
     expect(await AsyncStorage.getItem("persist:root")).toBe("old");
+  });
+
+  test("is asked at two starts for the previous version's data, and then has room for new ones", async () => {
+    const key = "@boarding-passes";
+    const storage = openAnew();
+    await storage.getItem("root");
+    refusePrevious(2);
+    const reading = expect(storage.getItem(key)).rejects.toThrow("locked");
+    await jest.advanceTimersByTimeAsync(10_000);
+    await reading;
+
+    const text = storage.getItem(key);
+    await jest.advanceTimersByTimeAsync(10_000);
+    expect(await text).toBeNull();
+    await storage.setItem(key, "new");
+    expect(await storage.getItem(key)).toBe("new");
   });
 });

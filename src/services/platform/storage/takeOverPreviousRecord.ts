@@ -13,6 +13,23 @@ const previousKeys: Record<string, string[]> = {
 };
 
 /**
+ * Throws when the record can't be read, so that nothing new takes its place. When that fails at the next
+ * start, too, it gives undefined: the app has to be able to keep new data.
+ */
+async function readPreviousRecord(storage: MMKV, key: string, previous: string[]) {
+  const hasFailed = `failed:${key}`;
+  try {
+    const records = await callPatiently(() => AsyncStorage.multiGet(previous));
+    return records.find(([, text]) => text !== null)?.[1] ?? null;
+  } catch (error) {
+    logError({ functionName: "takeOverPreviousRecord", error });
+    if (storage.getBoolean(hasFailed)) return undefined;
+    storage.set(hasFailed, true);
+    throw error;
+  }
+}
+
+/**
  * Moves a record that an earlier version of the app left in the unencrypted storage. It is looked for
  * once, so that a record removed since doesn't come back.
  */
@@ -21,10 +38,10 @@ export async function takeOverPreviousRecord(storage: MMKV, key: string): Promis
   const candidates = previousKeys[key];
   if (!candidates || storage.contains(key) || storage.getBoolean(lookedFor)) return;
 
-  const records = await callPatiently(() => AsyncStorage.multiGet(candidates));
-  const text = records.find(([, stored]) => stored !== null)?.[1];
-  if (typeof text === "string") storage.set(key, text);
+  const text = await readPreviousRecord(storage, key, candidates);
+  if (text) storage.set(key, text);
   storage.set(lookedFor, true);
+  if (text === undefined) return;
   try {
     await callPatiently(() => AsyncStorage.multiRemove(candidates));
   } catch (error) {
