@@ -57,6 +57,14 @@ export const people = {
     ...{ lastName: "RHAMA", firstName: "THEO", country: "BEL" },
     ...{ number: "7TW5NJT", birth: "740509", sex: "M", expiry: "300117" },
   },
+  tomas: {
+    ...{ lastName: "OKONKWO", firstName: "TOMAS", country: "NLD" },
+    ...{ number: "UX9607099", birth: "781123", sex: "M", expiry: "320414" },
+  },
+  ingrid: {
+    ...{ lastName: "MORENO", firstName: "INGRID", country: "ESP" },
+    ...{ number: "TZ4002998", birth: "921217", sex: "F", expiry: "330726" },
+  },
 } satisfies Record<string, Person>;
 
 const passport = (name: string, person: Person, flaws: Flaws = {}): TestDocument => ({
@@ -84,6 +92,14 @@ export const documents: TestDocument[] = [
   }),
   passport("passport-wide-zeros", people.pilar, {
     ...{ lean: [-12, 0], size: 0.95, fontSize: 3.4, boldness: 0.1 },
+  }),
+  passport("passport-turned", people.tomas, {
+    ...{ rotate: -2.58, lean: [1.9, 10.07], blur: 0.54, noise: 0.14 },
+    ...{ brightness: 0.9, size: 1.03, fontSize: 3.41, boldness: 0.03 },
+  }),
+  passport("passport-turned-dark", people.ingrid, {
+    ...{ rotate: 1.58, lean: [-2.87, 7.51], blur: 0.53, noise: 0.28 },
+    ...{ brightness: 0.72, size: 1.01, fontSize: 3.49, boldness: 0.03 },
   }),
   passport("passport-large-print", people.jose, { fontSize: 3.8 }),
   { ...passport("passport-on-laptop", people.chidi), camera: "laptop" },

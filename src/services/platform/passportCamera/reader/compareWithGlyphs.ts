@@ -81,6 +81,10 @@ export function* compareWithGlyphs(
     const middle = [evaluate(line.x, number), evaluate(line.y, number)] as const;
     const across = getSlope(line.x, number) / columns;
     const down = getSlope(line.y, number) / columns;
+    // Towards a side that is farther from the camera, marks lose half as much of their height as of their width.
+    const halfway = (number + line.count / 2) / 2;
+    const tallAcross = getSlope(line.x, halfway) / columns;
+    const tallDown = getSlope(line.y, halfway) / columns;
 
     const look = ([aside, below]: readonly [number, number]) => {
       const mark = new Float32Array(columns * rows);
@@ -88,8 +92,8 @@ export function* compareWithGlyphs(
         for (let column = 0; column < columns; column++) {
           const under = row + 0.5 - rows / 2 + below;
           const right = column + 0.5 - columns / 2 + aside + under * lean;
-          const x = middle[0] + right * across - under * down;
-          const y = middle[1] + right * down + under * across;
+          const x = middle[0] + right * across - under * tallDown;
+          const y = middle[1] + right * down + under * tallAcross;
           mark[row * columns + column] = -getPoint(picture, x, y);
         }
       }

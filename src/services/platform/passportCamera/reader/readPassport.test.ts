@@ -81,6 +81,24 @@ test.each([
     },
   ],
   [
+    "passport-turned",
+    {
+      ...{ firstName: "TOMAS", lastName: "OKONKWO", sex: "MALE" },
+      ...{ documentNumber: "UX9607099", issuingCountryIso: "NLD", nationality: "NLD" },
+      dateOfBirth: { year: 1978, month: 11, day: 23 },
+      dateOfExpiry: { year: 2032, month: 4, day: 14 },
+    },
+  ],
+  [
+    "passport-turned-dark",
+    {
+      ...{ firstName: "INGRID", lastName: "MORENO", sex: "FEMALE" },
+      ...{ documentNumber: "TZ4002998", issuingCountryIso: "ESP", nationality: "ESP" },
+      dateOfBirth: { year: 1992, month: 12, day: 17 },
+      dateOfExpiry: { year: 2033, month: 7, day: 26 },
+    },
+  ],
+  [
     "passport-large-print",
     {
       ...{ firstName: "JOSE", lastName: "DE LA CRUZ", sex: "MALE" },
