@@ -1,5 +1,8 @@
-/** Short enough for the screen to draw every frame and to answer a tap at once. */
-const PIECE_IN_MILLISECONDS = 8;
+/**
+ * Short enough to answer a tap at once. Android goes on only with its next frame, so that with shorter pieces
+ * most of the time would be spent waiting.
+ */
+const PIECE_IN_MILLISECONDS = 30;
 
 /** Lets the screen have its turn between the pieces of a long piece of work. */
 export const runInPieces = async <Result>(work: Generator<void, Result>): Promise<Result> => {

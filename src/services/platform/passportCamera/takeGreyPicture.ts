@@ -11,7 +11,9 @@ const STRIP_HEIGHT = 64;
 /** Without the change to red, green and blue, the first of three values is the brightness. */
 const unpackBrightness = (file: Uint8Array) => {
   const { data } = decode(file, { useTArray: true, colorTransform: false, formatAsRGBA: false });
-  return Uint8Array.from({ length: data.length / 3 }, (_, index) => data[3 * index] as number);
+  const points = new Uint8Array(data.length / 3);
+  for (let at = 0, end = points.length; at < end; at++) points[at] = data[3 * at] as number;
+  return points;
 };
 
 const readStrip = async (picture: ImageRef, top: number) => {

@@ -5,17 +5,27 @@ import { glyphSize } from "./glyphSize";
 import glyphs from "./glyphs.json";
 
 const { columns, rows } = glyphSize;
+const POINTS = columns * rows;
 /** How far a mark may lie beside the line's curve, in points of its glyph. */
 const FARTHEST = 1.8;
 const STEP = 0.3;
 /** The next mark is looked for where one as clear as this was found. */
 const SURE_LIKENESS = 0.8;
 
-/** Evens out how dark and how rich in contrast a picture is. */
+/**
+ * Evens out how dark and how rich in contrast a picture is. This and what follows runs thousands of times for
+ * each passport: on the phone's engine, plain loops up to a number take a fraction of the time of other ways.
+ */
 const normalise = (picture: Float32Array): Float32Array => {
-  const mean = picture.reduce((sum, value) => sum + value, 0) / picture.length;
-  const size = Math.sqrt(picture.reduce((sum, value) => sum + (value - mean) ** 2, 0)) || 1;
-  return picture.map((value) => (value - mean) / size);
+  let sum = 0;
+  for (let at = 0; at < POINTS; at++) sum += picture[at] as number;
+  const mean = sum / POINTS;
+  let squares = 0;
+  for (let at = 0; at < POINTS; at++) squares += ((picture[at] as number) - mean) ** 2;
+  const size = Math.sqrt(squares) || 1;
+  const evened = new Float32Array(POINTS);
+  for (let at = 0; at < POINTS; at++) evened[at] = ((picture[at] as number) - mean) / size;
+  return evened;
 };
 
 /** Mixes each point with those around it. Glyphs are blank at their sides, so rows don't run into each other. */
@@ -48,7 +58,8 @@ const getPoint = ({ width, height, points }: GreyPicture, x: number, y: number) 
   const left = Math.floor(x);
   const top = Math.floor(y);
   if (left < 0 || top < 0 || left >= width - 1 || top >= height - 1) return 255;
-  const [right, bottom] = [x - left, y - top];
+  const right = x - left;
+  const bottom = y - top;
   const at = top * width + left;
   const upper = (points[at] as number) * (1 - right) + (points[at + 1] as number) * right;
   const lower =
@@ -57,14 +68,16 @@ const getPoint = ({ width, height, points }: GreyPicture, x: number, y: number) 
 };
 
 /** How much each glyph resembles the mark, at most 1, in the order of their names. */
-const compare = (mark: Float32Array, pictures: readonly Float32Array[]): Float32Array =>
-  Float32Array.from(pictures, (glyph) => {
+const compare = (mark: Float32Array, pictures: readonly Float32Array[]): Float32Array => {
+  const likenesses = new Float32Array(pictures.length);
+  for (let index = 0; index < likenesses.length; index++) {
+    const glyph = pictures[index] as Float32Array;
     let likeness = 0;
-    for (let at = 0; at < mark.length; at++) {
-      likeness += (mark[at] as number) * (glyph[at] as number);
-    }
-    return likeness;
-  });
+    for (let at = 0; at < POINTS; at++) likeness += (mark[at] as number) * (glyph[at] as number);
+    likenesses[index] = likeness;
+  }
+  return likenesses;
+};
 
 /**
  * For the marks of a line from one number to another, each compared where it resembles a glyph most: a list
@@ -75,7 +88,7 @@ export function* compareWithGlyphs(
   line: MarkLine,
   { from, to, lean }: { from: number; to: number; lean: number },
 ) {
-  const marks: Float32Array[] = [];
+  const likenesses = glyphsBySoftness.map((): Float32Array[] => []);
   let place: readonly [number, number] = [0, 0];
   for (let number = from; number < to; number++) {
     const middle = [evaluate(line.x, number), evaluate(line.y, number)] as const;
@@ -121,8 +134,11 @@ export function* compareWithGlyphs(
       }
       yield;
     }
-    marks.push(found.mark);
+    for (const [softness, pictures] of glyphsBySoftness.entries()) {
+      likenesses[softness]?.push(compare(found.mark, pictures));
+    }
+    yield;
     if (found.best < SURE_LIKENESS) place = [0, 0];
   }
-  return glyphsBySoftness.map((pictures) => marks.map((mark) => compare(mark, pictures)));
+  return likenesses;
 }
