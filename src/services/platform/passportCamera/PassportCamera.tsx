@@ -2,11 +2,18 @@ import { CameraView } from "expo-camera";
 import { useEffect, useRef, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { logError } from "../logging";
+import { isIOS } from "../platform";
 import { deletePictureStrips } from "./deletePictureStrips";
 import type { Size } from "./getScanRectangle";
 import type { PassportCameraProps } from "./PassportCameraProps";
 import { scanPictures } from "./scanPictures";
 import { takeGreyPicture } from "./takeGreyPicture";
+
+/**
+ * About 5 megapixels: the scan area of a larger photo would be made smaller anyway. Android takes the closest
+ * size that the camera has, first of the smaller ones. iOS knows no such sizes.
+ */
+const PICTURE_SIZE = isIOS ? undefined : "2592x1944";
 
 const styles = StyleSheet.create({ view: { flex: 1 } });
 
@@ -51,6 +58,7 @@ export const PassportCamera = (props: PassportCameraProps) => {
           ref={camera}
           style={styles.view}
           animateShutter={false}
+          pictureSize={PICTURE_SIZE}
           onCameraReady={() => setIsReady(true)}
           onMountError={({ message }) => {
             logError({ functionName: "PassportCamera", error: new Error(message) });

@@ -4,9 +4,12 @@
  */
 const PIECE_IN_MILLISECONDS = 30;
 
-/** Lets the screen have its turn between the pieces of a long piece of work. */
-export const runInPieces = async <Result>(work: Generator<void, Result>): Promise<Result> => {
-  for (;;) {
+/** Lets the screen have its turn between the pieces of a long piece of work, which ends when nobody needs it. */
+export const runInPieces = async <Result>(
+  work: Generator<void, Result>,
+  isNeeded: () => boolean,
+): Promise<Result | undefined> => {
+  while (isNeeded()) {
     const end = performance.now() + PIECE_IN_MILLISECONDS;
     do {
       const { done, value } = work.next();
@@ -14,4 +17,5 @@ export const runInPieces = async <Result>(work: Generator<void, Result>): Promis
     } while (performance.now() < end);
     await new Promise((resolve) => setTimeout(resolve, 0));
   }
+  return undefined;
 };

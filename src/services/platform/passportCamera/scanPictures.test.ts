@@ -41,6 +41,21 @@ test("nothing is told after the scan has been left, also from a picture on its w
   expect(onRead).not.toHaveBeenCalled();
 });
 
+test("a picture that is being read when the scan is left is put aside", async () => {
+  let now = 0;
+  const clock = jest.spyOn(performance, "now").mockImplementation(() => (now += 20));
+  jest.mocked(readPassport).mockImplementation(function* () {
+    for (;;) yield;
+  });
+  const takePicture = async () => picture;
+  const stop = scanPictures({ takePicture, onRead: jest.fn(), onFailure: jest.fn() });
+  await jest.advanceTimersByTimeAsync(100);
+  stop();
+  await jest.advanceTimersByTimeAsync(1_000);
+  expect(jest.getTimerCount()).toBe(0);
+  clock.mockRestore();
+});
+
 test("a camera may need a while, but not for ever", async () => {
   const onRead = jest.fn();
   const onFailure = jest.fn();

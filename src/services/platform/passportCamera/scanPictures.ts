@@ -23,7 +23,8 @@ export const scanPictures = ({ takePicture, onRead, onFailure }: Scan): (() => v
   let failures = 0;
 
   const scanOnce = async () => {
-    const passport = await runInPieces(readPassport(await takePicture()));
+    const work = readPassport(await takePicture());
+    const passport = await runInPieces(work, () => !isStopped);
     failures = 0;
     const text = passport ? JSON.stringify(passport) : "";
     if (!isStopped && passport && text === lastText) {

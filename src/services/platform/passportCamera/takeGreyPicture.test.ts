@@ -6,17 +6,19 @@ import { takeGreyPicture } from "./takeGreyPicture";
 const mockFiles = new Map<string, Uint8Array>();
 const mockHeld = new Set<object>();
 
-const mockHold = (width: number, height: number, top = 0) => {
+/** How bright a picture is at a place. */
+type Paint = (x: number, y: number) => number;
+
+const mockHold = (width: number, height: number, paint: Paint) => {
   const picture = {
-    ...{ width, height, top },
+    ...{ width, height, paint },
     release: () => mockHeld.delete(picture),
     saveAsync: async () => {
-      // Each row is as bright as its number.
       const data = Buffer.alloc(4 * width * height, 255);
       for (let at = 0; at < width * height; at++) {
-        data.fill(Math.min(255, top + Math.floor(at / width)), 4 * at, 4 * at + 3);
+        data.fill(paint(at % width, Math.floor(at / width)), 4 * at, 4 * at + 3);
       }
-      const uri = `file:///cache/${mockFiles.size}-${top}.jpg`;
+      const uri = `file:///cache/${mockFiles.size}.jpg`;
       mockFiles.set(uri, encode({ width, height, data }, 95).data);
       return { uri };
     },
@@ -28,19 +30,27 @@ const mockHold = (width: number, height: number, top = 0) => {
 jest.mock("expo-image-manipulator", () => ({
   SaveFormat: { JPEG: "jpeg" },
   ImageManipulator: {
-    manipulate: () => {
-      let size = { width: 0, height: 0, originY: 0 };
+    manipulate: ({ width, height, paint }: ReturnType<typeof mockHold>) => {
       const context = {
-        crop: (area: typeof size) => {
-          size = area;
+        rotate: () => {
+          const [before, lowest] = [paint, height - 1];
+          paint = (x, y) => before(y, lowest - x);
+          [width, height] = [height, width];
           return context;
         },
-        resize: ({ width }: { width: number }) => {
-          const height = Math.round((size.height * width) / size.width);
-          size = { width, height, originY: 0 };
+        crop: (area: { originX: number; originY: number; width: number; height: number }) => {
+          const before = paint;
+          paint = (x, y) => before(x + area.originX, y + area.originY);
+          ({ width, height } = area);
           return context;
         },
-        renderAsync: async () => mockHold(size.width, size.height, size.originY),
+        resize: (size: { width: number }) => {
+          const [before, scale] = [paint, width / size.width];
+          paint = (x, y) => before(x * scale, y * scale);
+          [width, height] = [size.width, Math.round(height / scale)];
+          return context;
+        },
+        renderAsync: async () => mockHold(width, height, paint),
       };
       return context;
     },
@@ -59,24 +69,38 @@ jest.mock("expo-file-system", () => ({
   },
 }));
 
-const camera = { takePictureAsync: async () => mockHold(3000, 4000) } as unknown as CameraView;
 const view = { width: 412, height: 915 };
+const scanArea = { width: 0.9, height: 0.1 };
+/** Each row of the scan area is as bright as its number. */
+const paintUpright: Paint = (_, y) => Math.max(0, Math.min(255, y - 1111));
 
-test("strips make up the whole scan area, and nothing of it stays", async () => {
-  const picture = await takeGreyPicture(camera, view, { width: 0.9, height: 0.1 });
-  expect(picture.width).toBe(1000);
-  expect(picture.points).toHaveLength(picture.width * picture.height);
-  for (const row of [0, 70, 200]) {
-    expect(Math.abs((picture.points[row * picture.width + 500] as number) - row)).toBeLessThan(4);
-  }
-  expect([mockFiles.size, mockHeld.size]).toEqual([0, 0]);
-});
+const takePicture = (width: number, height: number, paint: Paint) => {
+  const camera = { takePictureAsync: async () => mockHold(width, height, paint) };
+  return takeGreyPicture(camera as unknown as CameraView, view, scanArea);
+};
+
+test.each([
+  ["upright", 1851, 2468, paintUpright],
+  ["on its side", 2468, 1851, (x: number, y: number) => paintUpright(1850 - y, x)],
+])(
+  "strips make up the scan area of a photo that is %s, and nothing of it stays",
+  async (...photo) => {
+    const [, width, height, paint] = photo;
+    const picture = await takePicture(width, height, paint);
+    expect(picture.width).toBe(1000);
+    expect(picture.points).toHaveLength(picture.width * picture.height);
+    for (const row of [0, 70, 200]) {
+      expect(Math.abs((picture.points[row * picture.width + 500] as number) - row)).toBeLessThan(4);
+    }
+    expect([mockFiles.size, mockHeld.size]).toEqual([0, 0]);
+  },
+);
 
 test("a strip that can't be read is deleted, too", async () => {
   const set = jest.spyOn(mockFiles, "set").mockImplementation((uri) => {
     return Map.prototype.set.call(mockFiles, uri, new Uint8Array()) as typeof mockFiles;
   });
-  await expect(takeGreyPicture(camera, view, { width: 0.9, height: 0.1 })).rejects.toThrow();
+  await expect(takePicture(1851, 2468, paintUpright)).rejects.toThrow();
   expect([mockFiles.size, mockHeld.size]).toEqual([0, 0]);
   set.mockRestore();
 });

@@ -2,6 +2,7 @@ import type { CameraView, PictureRef } from "expo-camera";
 import { File } from "expo-file-system";
 import { ImageManipulator, type ImageRef, SaveFormat } from "expo-image-manipulator";
 import { decode } from "jpeg-js";
+import { Dimensions } from "react-native";
 import { getScanRectangle, PICTURE_WIDTH, type Size } from "./getScanRectangle";
 import type { GreyPicture } from "./reader/GreyPicture";
 
@@ -30,13 +31,21 @@ const readStrip = async (picture: ImageRef, top: number) => {
   }
 };
 
-const cutOut = (photo: PictureRef, view: Size, scanArea: Size) =>
-  ImageManipulator.manipulate(photo)
-    .crop(getScanRectangle(photo, view, scanArea))
+/** A photo follows how the phone is held, though the screen doesn't turn: it may lie on its side. */
+const cutOut = (photo: PictureRef, view: Size, scanArea: Size) => {
+  const { width, height } = photo;
+  const screen = Dimensions.get("screen");
+  const isOnItsSide = width > height !== screen.width > screen.height;
+  const context = ImageManipulator.manipulate(photo);
+  if (isOnItsSide) context.rotate(90);
+  const size = isOnItsSide ? { width: height, height: width } : { width, height };
+  return context
+    .crop(getScanRectangle(size, view, scanArea))
     .resize({ width: PICTURE_WIDTH })
     .renderAsync();
+};
 
-/** What lies in the scan area. The photo itself is never written to a file, its strips are deleted. */
+/** What lies in the scan area, perhaps upside down. The photo itself is never written to a file, its strips are deleted. */
 export const takeGreyPicture = async (
   camera: CameraView,
   view: Size,

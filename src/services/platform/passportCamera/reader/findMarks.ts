@@ -84,21 +84,26 @@ const takeSpot = (ink: Uint8Array, width: number, start: number): Mark => {
   };
 };
 
-/** All spots that may be marks of a machine-readable line, from left to right. */
+const isMark = ({ width, height }: Mark, pictureWidth: number) =>
+  height >= pictureWidth * SMALLEST && height <= pictureWidth * LARGEST && width < height * 1.6;
+
+/**
+ * All spots that may be marks of a machine-readable line, from its one end to the other: for lines that run
+ * across the picture and, with the axes exchanged, for those that run down.
+ */
 export function* findMarks(picture: GreyPicture) {
   const { width, height } = picture;
   const ink: Uint8Array = yield* findInk(picture);
-  const marks: Mark[] = [];
+  const [across, down]: [Mark[], Mark[]] = [[], []];
   for (let place = 0; place < width * height; place++) {
     if (ink[place] === 1) {
-      const mark = takeSpot(ink, width, place);
-      const isMark =
-        mark.height >= width * SMALLEST &&
-        mark.height <= width * LARGEST &&
-        mark.width < mark.height * 1.6;
-      if (isMark) marks.push(mark);
+      const spot = takeSpot(ink, width, place);
+      const turned = { x: spot.y, y: spot.x, width: spot.height, height: spot.width };
+      if (isMark(spot, width)) across.push(spot);
+      if (isMark(turned, width)) down.push(turned);
     }
     if (place % (width * ROWS_AT_ONCE) === 0) yield;
   }
-  return marks.sort((a, b) => a.x - b.x);
+  for (const marks of [across, down]) marks.sort((a, b) => a.x - b.x);
+  return { across, down };
 }

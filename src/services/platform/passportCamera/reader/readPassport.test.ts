@@ -116,6 +116,22 @@ test.each([
   expect(read(openPicture(name))).toEqual(passport);
 });
 
+const turnRight = ({ width, height, points }: GreyPicture): GreyPicture => ({
+  ...{ width: height, height: width },
+  points: points.map((_, at) => {
+    const [x, y] = [at % height, Math.floor(at / height)];
+    return points[(height - 1 - x) * width + y] as number;
+  }),
+});
+
+test("reads a passport whichever way it lies in the picture", () => {
+  let picture = openPicture("passport-tilted");
+  for (const turns of [1, 2, 3]) {
+    picture = turnRight(picture);
+    expect([turns, read(picture)?.documentNumber]).toEqual([turns, "A08123456"]);
+  }
+});
+
 test("reads nothing from an empty picture or from half a passport", () => {
   const picture = openPicture("passport-straight");
   const half = picture.points.map((point, at) =>

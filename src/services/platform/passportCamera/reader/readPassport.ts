@@ -2,7 +2,7 @@ import type { ScannedPassport } from "../ScannedPassport";
 import { compareWithGlyphs, glyphNames } from "./compareWithGlyphs";
 import { findLines, type MarkLine } from "./findLines";
 import { findMarks } from "./findMarks";
-import { evaluate, getSlope } from "./fitCurve";
+import { type Curve, evaluate, getSlope } from "./fitCurve";
 import type { GreyPicture } from "./GreyPicture";
 import { O_OR_ZERO, parsePassport } from "./parsePassport";
 
@@ -115,15 +115,9 @@ const getWay = (upper: MarkLine, lower: MarkLine) => {
   return { along: along - Math.round(along), down: (y * right - x * slope) / square };
 };
 
-/**
- * Reads the two lines at the foot of a passport's page. Gives way after each small piece of work, so that
- * the caller can do something else in between.
- */
-export function* readPassport(
-  picture: GreyPicture,
-  today = new Date(),
-): Generator<void, ScannedPassport | undefined> {
-  const lines = (yield* findLines(yield* findMarks(picture))).filter(isLongEnough);
+/** "unclear" where the upper line could be read, but not the lower one: the page lies the right way round. */
+function* readLines(picture: GreyPicture, lines: readonly MarkLine[], today: Date) {
+  let result: "unclear" | undefined;
   for (const upper of lines) {
     for (const lower of lines) {
       const { along, down } = getWay(upper, lower);
@@ -132,13 +126,46 @@ export function* readPassport(
         const range = { from: -TOLERANCE, to: line.count + TOLERANCE, lean: along / down };
         return readText(yield* compareWithGlyphs(picture, line, range), pattern);
       };
-      const passport = parsePassport(
-        yield* read(upper, upperPattern),
-        yield* read(lower, lowerPattern),
-        today,
-      );
+      const upperText = yield* read(upper, upperPattern);
+      if (!upperText) continue;
+      const passport = parsePassport(upperText, yield* read(lower, lowerPattern), today);
       if (passport) return passport;
+      result = "unclear";
     }
   }
-  return undefined;
+  return result;
+}
+
+/** The same line from its other end, as it is read upside down. */
+const turnRound = ({ x, y, count }: MarkLine): MarkLine => {
+  const turn = (curve: Curve): Curve => [
+    evaluate(curve, count - 1),
+    -getSlope(curve, count - 1),
+    curve[2],
+  ];
+  return { x: turn(x), y: turn(y), count };
+};
+
+function* readEitherWayUp(picture: GreyPicture, found: readonly MarkLine[], today: Date) {
+  const lines = found.filter(isLongEnough);
+  const result = yield* readLines(picture, lines, today);
+  return result ?? (yield* readLines(picture, lines.map(turnRound), today));
+}
+
+/**
+ * Reads the two lines at the foot of a passport's page, whichever way the page lies in the picture. Gives way
+ * after each small piece of work, so that the caller can do something else in between.
+ */
+export function* readPassport(
+  picture: GreyPicture,
+  today = new Date(),
+): Generator<void, ScannedPassport | undefined> {
+  const marks = yield* findMarks(picture);
+  let result = yield* readEitherWayUp(picture, yield* findLines(marks.across), today);
+  if (!result) {
+    const lines = yield* findLines(marks.down);
+    const down = lines.map(({ x, y, count }) => ({ x: y, y: x, count }));
+    result = yield* readEitherWayUp(picture, down, today);
+  }
+  return result === "unclear" ? undefined : result;
 }
