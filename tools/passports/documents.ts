@@ -93,11 +93,11 @@ export const documents: TestDocument[] = [
   passport("passport-wide-zeros", people.pilar, {
     ...{ lean: [-12, 0], size: 0.95, fontSize: 3.4, boldness: 0.1 },
   }),
-  passport("passport-turned", people.tomas, {
+  passport("passport-side-farther", people.tomas, {
     ...{ rotate: -2.58, lean: [1.9, 10.07], blur: 0.54, noise: 0.14 },
     ...{ brightness: 0.9, size: 1.03, fontSize: 3.41, boldness: 0.03 },
   }),
-  passport("passport-turned-dark", people.ingrid, {
+  passport("passport-side-farther-dark", people.ingrid, {
     ...{ rotate: 1.58, lean: [-2.87, 7.51], blur: 0.53, noise: 0.28 },
     ...{ brightness: 0.72, size: 1.01, fontSize: 3.49, boldness: 0.03 },
   }),

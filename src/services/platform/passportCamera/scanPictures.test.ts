@@ -52,8 +52,8 @@ test("a picture that is being read when the scan is left is put aside", async ()
   await jest.advanceTimersByTimeAsync(100);
   stop();
   await jest.advanceTimersByTimeAsync(1_000);
-  expect(jest.getTimerCount()).toBe(0);
   clock.mockRestore();
+  expect(jest.getTimerCount()).toBe(0);
 });
 
 test("a camera may need a while, but not for ever", async () => {

@@ -45,7 +45,10 @@ const cutOut = (photo: PictureRef, view: Size, scanArea: Size) => {
     .renderAsync();
 };
 
-/** What lies in the scan area, perhaps upside down. The photo itself is never written to a file, its strips are deleted. */
+/**
+ * What lies in the scan area, perhaps upside down. The photo itself is never written to a file, its strips are
+ * deleted.
+ */
 export const takeGreyPicture = async (
   camera: CameraView,
   view: Size,

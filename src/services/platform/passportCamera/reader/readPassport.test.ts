@@ -81,7 +81,7 @@ test.each([
     },
   ],
   [
-    "passport-turned",
+    "passport-side-farther",
     {
       ...{ firstName: "TOMAS", lastName: "OKONKWO", sex: "MALE" },
       ...{ documentNumber: "UX9607099", issuingCountryIso: "NLD", nationality: "NLD" },
@@ -90,7 +90,7 @@ test.each([
     },
   ],
   [
-    "passport-turned-dark",
+    "passport-side-farther-dark",
     {
       ...{ firstName: "INGRID", lastName: "MORENO", sex: "FEMALE" },
       ...{ documentNumber: "TZ4002998", issuingCountryIso: "ESP", nationality: "ESP" },
