@@ -1,20 +1,14 @@
-import { mkdtempSync, readdirSync, rmSync, writeFileSync } from "node:fs";
-import { createServer } from "node:net";
-import { tmpdir } from "node:os";
-import { join } from "node:path";
+import { readFileSync, rmSync, writeFileSync } from "node:fs";
+import { createServer } from "node:http";
 import type { Page } from "playwright-core";
-import { startSandbox } from "../sandbox";
 import { servicePaths } from "../sandbox/addresses";
-import { writeServiceWorker } from "../tools/service-worker/writeServiceWorker";
 import { getBookingLink } from "./getBookingLink";
 import { getTrip } from "./getTrip";
 import { openApp } from "./harness";
+import { fetchNewVersion, openSmallApp, readVersions, waitUntilKept } from "./openSmallApp";
 
 /** A start without a network has long ended then. */
 const TIME_TO_FAIL = 2000;
-
-const waitUntilKept = (page: Page) =>
-  page.evaluate(() => navigator.serviceWorker.ready.then(() => undefined));
 
 const tap = (page: Page, testID: string) =>
   page.getByTestId(testID).filter({ visible: true }).first().tap();
@@ -73,83 +67,97 @@ test("a screen whose files are out of reach says so, can be left, and comes with
   await page.getByRole("heading", { name: "Choose departure" }).waitFor();
 });
 
-/** An app of one page and one more file, in versions that are published one after the other. */
-const createSmallApp = () => {
-  const folder = mkdtempSync(join(tmpdir(), "app-"));
-  /** `spoil` changes the later file after the version was put together. */
-  const publish = async (version: string, spoil?: (file: string) => void) => {
-    for (const file of readdirSync(folder)) rmSync(join(folder, file));
-    const script = `later-${version.repeat(32)}.js`;
-    writeFileSync(
-      join(folder, "index.html"),
-      `<title>${version}</title><script>navigator.serviceWorker.register("/service-worker.js");
-      const open = () => import("/${script}").then((later) => later.version);</script>`,
-    );
-    writeFileSync(join(folder, script), `export const version = "${version}";`);
-    await writeServiceWorker(folder);
-    spoil?.(join(folder, script));
-  };
-  return { folder, publish, remove: () => rmSync(folder, { recursive: true }) };
-};
-
-/** The version of the page and that of the file it loads later. */
-const readVersions = async (page: Page) => [await page.title(), await page.evaluate("open()")];
-
-/** Ends when the newest version lies ready, or has been given up. */
-const fetchNewVersion = (page: Page) =>
-  page.evaluate(() =>
-    navigator.serviceWorker.ready
-      .then((registration) => registration.update().then(() => registration))
-      .then(
-        ({ installing }) =>
-          new Promise<void>((resolve) => {
-            if (!installing) return resolve();
-            installing.onstatechange = () => resolve();
-          }),
-      ),
-  );
-
-test("a version is kept whole until its last tab is closed, for nothing but the app's own page", async () => {
-  const app = createSmallApp();
-  await app.publish("a");
-  let server = await startSandbox({ staticFolder: app.folder });
-  const port = Number(new URL(server.address).port);
-  const { page, context } = await openApp({ keepsFiles: true, path: server.address });
-  await waitUntilKept(page);
+test("without an answer the newest version that was kept whole opens, for nothing but the app's own page", async () => {
+  const app = await openSmallApp();
+  const { address, page } = app;
   const openAnew = async () => {
-    await Promise.all(context.pages().map((open) => open.close()));
-    const next = await context.newPage();
-    await next.goto(server.address);
-    return next;
+    await app.closeTabs();
+    return app.openTab();
   };
 
   await app.publish("b");
-  await page.reload();
-  await fetchNewVersion(page);
-  await server.close();
-  expect(await readVersions(page)).toEqual(["b", "b"]);
-  await page.reload();
+  const tab = await app.openTab();
+  await fetchNewVersion(tab);
+  await app.stopServer();
+  for (const _ of "twice") {
+    expect(await readVersions(tab)).toEqual(["b", "b"]);
+    await tab.reload();
+  }
   expect(await readVersions(page)).toEqual(["a", "a"]);
 
   await page.evaluate(() => document.body.append(document.createElement("iframe")));
   const frame = page.frames()[1];
-  await expect(frame?.goto(server.address)).rejects.toThrow("ERR_CONNECTION_REFUSED");
-  const website = `${server.address}${servicePaths.website}/faq-${"0".repeat(32)}.html`;
+  await expect(frame?.goto(address)).rejects.toThrow("ERR_CONNECTION_REFUSED");
+  const website = `${address}${servicePaths.website}/faq-${"0".repeat(32)}.html`;
   await expect(page.goto(website)).rejects.toThrow("ERR_CONNECTION_REFUSED");
   expect(await readVersions(await openAnew())).toEqual(["b", "b"]);
 
-  server = await startSandbox({ port, staticFolder: app.folder });
-  const replace = (file: string) => writeFileSync(file, "<title>Not found</title>");
-  for (const [version, spoil] of [["c", rmSync] as const, ["d", replace] as const]) {
-    await app.publish(version, spoil);
-    const newest = await openAnew();
-    expect(await newest.title()).toBe(version);
-    await fetchNewVersion(newest);
-  }
-  await server.close();
-
-  const silentServer = createServer().listen(port);
+  await app.startServer();
+  await app.publish("c", { spoil: rmSync });
+  const newest = await openAnew();
+  expect(await newest.title()).toBe("c");
+  await fetchNewVersion(newest);
+  await app.stopServer();
+  const silentServer = createServer(() => {}).listen(app.port);
   expect(await readVersions(await openAnew())).toEqual(["b", "b"]);
+  silentServer.closeAllConnections();
   silentServer.close();
-  app.remove();
+});
+
+test("a server that fails counts as none, unless nothing has been kept", async () => {
+  const { page, port, stopServer } = await openSmallApp();
+  await stopServer();
+  const sickServer = createServer((_, response) => response.writeHead(503).end("Sick"));
+  sickServer.listen(port);
+  await page.reload();
+  expect(await readVersions(page)).toEqual(["a", "a"]);
+
+  await page.evaluate(() =>
+    caches.keys().then((names) => Promise.all(names.map((name) => caches.delete(name)))),
+  );
+  expect((await page.reload())?.status()).toBe(503);
+  sickServer.closeAllConnections();
+  sickServer.close();
+});
+
+test("a version whose file once came broken is kept as soon as the file is whole", async () => {
+  const app = await openSmallApp();
+  let mend = () => {};
+  await app.publish("b", {
+    spoil: (file) => {
+      const content = readFileSync(file);
+      mend = () => writeFileSync(file, content);
+      writeFileSync(file, "<title>Not found</title>");
+    },
+  });
+  await fetchNewVersion(app.page);
+  await app.stopServer();
+  await app.page.reload();
+  expect(await readVersions(app.page)).toEqual(["a", "a"]);
+
+  await app.startServer();
+  mend();
+  await fetchNewVersion(app.page);
+  await app.stopServer();
+  await app.page.reload();
+  expect(await readVersions(app.page)).toEqual(["b", "b"]);
+});
+
+test("a version that is still coming keeps its files when the one before takes over", async () => {
+  const app = await openSmallApp();
+  await app.publish("b");
+  await fetchNewVersion(app.page);
+  await app.publish("c", { pictures: 500 });
+  await app.page.evaluate(() =>
+    navigator.serviceWorker.ready.then((registration) => registration.update()).then(() => {}),
+  );
+  await app.closeTabs();
+  const newest = app.context.serviceWorkers().at(-1);
+  await newest?.evaluate(`new Promise((resolve) => {
+    const look = () =>
+      registration.installing || registration.waiting ? setTimeout(look, 20) : resolve();
+    look();
+  })`);
+  await app.stopServer();
+  expect(await readVersions(await app.openTab())).toEqual(["c", "c"]);
 });
