@@ -72,6 +72,9 @@ export const remoteConfig = {
     return true;
   },
 
+  /** Whether the values are those of this start; before they may be of any age. */
+  isFetched: (): boolean => lastFetch > Number.NEGATIVE_INFINITY,
+
   setMinimumFetchInterval: async (milliseconds: number): Promise<void> => {
     minimumFetchInterval = milliseconds;
   },

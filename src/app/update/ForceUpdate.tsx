@@ -1,13 +1,13 @@
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { ButtonName } from "@/services/platform/analytics";
-import { selectByPlatform } from "@/services/platform/platform";
+import { selectByPlatform, updatesByLoadingAnew } from "@/services/platform/platform";
 import { AlertInfo } from "@/ui/components/AlertInfo";
 import { ButtonWithClickLogging } from "@/ui/components/Button";
 import { ElementID, generateTestID, TestIDContext } from "@/ui/design-system/testIdentifiers";
 import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
 import { ForceUpdateIllustration } from "@/ui/illustrations/ForceUpdateIllustration";
-import { openAppStore } from "./openAppStore";
+import { updateApp } from "./updateApp";
 
 const createStyles = ({ colors, spacing, safeAreaInsets }: StyleContext) =>
   StyleSheet.create({
@@ -36,10 +36,12 @@ export const ForceUpdate = () => {
         top={<ForceUpdateIllustration />}
         title={t("translationBundle:forceUpdateModal:headline")}
         subtitle={t(
-          selectByPlatform({
-            ios: "translationBundle:forceUpdateModal:iosText",
-            android: "translationBundle:forceUpdateModal:androidText",
-          }),
+          updatesByLoadingAnew
+            ? "general:app_force_update"
+            : selectByPlatform({
+                ios: "translationBundle:forceUpdateModal:iosText",
+                android: "translationBundle:forceUpdateModal:androidText",
+              }),
         )}
         testIDContext={TestIDContext.flightSearchResults}
       >
@@ -50,7 +52,7 @@ export const ForceUpdate = () => {
           style={styles.button}
           testID={generateTestID(["force_update", ElementID.cta])}
           identityTag={cta}
-          onPress={openAppStore}
+          onPress={updateApp}
         />
       </AlertInfo>
     </View>

@@ -1,10 +1,8 @@
 import { ConfigValues } from "@/config/ConfigValues";
-import { useRemoteConfigVersion } from "@/config/useRemoteConfigVersion";
 import { ForceUpdate } from "./ForceUpdate";
-import { isBelowVersion } from "./isBelowVersion";
+import { useIsOutdated } from "./useIsOutdated";
 
 export const useForceUpdate = () => {
-  useRemoteConfigVersion();
-  const shouldForceUpdate = isBelowVersion(ConfigValues.UPDATE_FORCE_VERSION);
+  const shouldForceUpdate = useIsOutdated(ConfigValues.UPDATE_FORCE_VERSION);
   return { shouldForceUpdate, forceUpdateElement: shouldForceUpdate ? <ForceUpdate /> : null };
 };

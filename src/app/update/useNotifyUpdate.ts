@@ -1,23 +1,22 @@
 import { ConfigValues } from "@/config/ConfigValues";
-import { useRemoteConfigVersion } from "@/config/useRemoteConfigVersion";
 import { i18n } from "@/i18n/i18n";
 import { showDialog } from "@/services/platform/dialog";
-import { isBelowVersion } from "./isBelowVersion";
-import { openAppStore } from "./openAppStore";
+import { updatesByLoadingAnew } from "@/services/platform/platform";
+import { updateApp } from "./updateApp";
+import { useIsOutdated } from "./useIsOutdated";
 
 export const useNotifyUpdate = (shouldForceUpdate: boolean) => {
-  useRemoteConfigVersion();
-  const shouldNotifyUpdate =
-    !shouldForceUpdate && isBelowVersion(ConfigValues.UPDATE_NOTIFY_VERSION);
+  const isOutdated = useIsOutdated(ConfigValues.UPDATE_NOTIFY_VERSION);
+  const shouldNotifyUpdate = !shouldForceUpdate && isOutdated;
 
   const triggerNotification = () => {
     if (!shouldNotifyUpdate) return;
     showDialog({
       title: i18n.t("notification"),
-      message: i18n.t("app_outdated"),
+      message: i18n.t(updatesByLoadingAnew ? "app_outdated_browser" : "app_outdated"),
       buttons: [
         { text: i18n.t("later"), style: "cancel" },
-        { text: i18n.t("update"), onPress: openAppStore },
+        { text: i18n.t("update"), onPress: updateApp },
       ],
     });
   };

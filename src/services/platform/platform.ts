@@ -16,5 +16,8 @@ export const testIdsCarryApplicationId = isAndroid && !isBrowser;
 /** Phones choose the app's language in the system settings; in the browser the app's own list works. */
 export const mayHavePerAppLanguage = !isBrowser;
 
+/** Phones get a new version from their store, the browser from the network each time the page is loaded. */
+export const updatesByLoadingAnew = isBrowser;
+
 /** The system's version: a text like "17.2" on iOS, the API level on Android. */
 export const systemVersion = Platform.Version;
