@@ -82,6 +82,23 @@ test("a tab goes on storing when it couldn't read what another one has changed",
   await getCard(other, "Las Vegas").waitFor({ state: "detached" });
 });
 
+test("a trip that the full browser can't store doesn't pass for stored", async () => {
+  const { page, context } = await openApp();
+  const browser = await context.newCDPSession(page);
+  const { origin } = new URL(page.url());
+  await browser.send("Storage.overrideQuotaForOrigin", { origin, quotaSize: 1 });
+  await addTrip(page, "one-way", "Las Vegas");
+  const dialog = page.getByRole("alertdialog", { name: "Not saved" });
+  await dialog.getByRole("button", { name: "OK" }).tap();
+
+  await browser.send("Storage.overrideQuotaForOrigin", { origin });
+  await addTrip(page, "partner", "Vienna");
+  expect(await dialog.count()).toBe(0);
+  await page.goto(new URL("/", page.url()).href);
+  await openTravelTab(page);
+  await getCard(page, "Vienna").waitFor();
+});
+
 describe("an answer", () => {
   const answerWith = (booking: unknown) =>
     control("PUT", "faults", [

@@ -9,8 +9,9 @@ import {
 import type { RootState } from "../RootState";
 import { getStorageKey, longLists } from "./longLists";
 import type { StoredState } from "./StoredState";
-import { type StoredPart, storedParts } from "./storedParts";
+import { type StoredPart, storedParts, wouldLoseEntries } from "./storedParts";
 import { takeOverLists } from "./takeOverLists";
+import { tellNotStored } from "./tellNotStored";
 
 interface ConnectedStore {
   getState: () => RootState;
@@ -71,6 +72,7 @@ export function createStateStorage() {
   let restUntil = 0;
   let isUrgent = false;
   let endRest = () => {};
+  let hasToldOfLoss = false;
 
   const getKnown = (part: StoredPart): Known => known.get(part) ?? { text: null };
 
@@ -176,6 +178,17 @@ export function createStateStorage() {
     takeOver(changed);
   }
 
+  /** Once, until a write succeeds again. */
+  function tellOfLoss(): void {
+    const state = store.getState();
+    const isLoss = storedParts.some((part) =>
+      wouldLoseEntries(part, part.select(state), getKnown(part).stored),
+    );
+    if (!isLoss || hasToldOfLoss) return;
+    hasToldOfLoss = true;
+    tellNotStored();
+  }
+
   async function rest(): Promise<void> {
     const pause = restUntil - Date.now();
     if (isUrgent || pause <= 0) return;
@@ -197,6 +210,10 @@ export function createStateStorage() {
       const start = Date.now();
       try {
         await writeChanges();
+        hasToldOfLoss = false;
+      } catch (error) {
+        tellOfLoss();
+        throw error;
       } finally {
         const end = Date.now();
         restUntil = end + Math.min((end - start) * REST_AFTER_WRITING, LONGEST_REST);

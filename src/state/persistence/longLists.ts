@@ -13,6 +13,8 @@ export interface LongList {
   /** What tells the entries apart. */
   idField: string;
   read: Schema<unknown[]>;
+  /** Passengers rely on an added entry being there without a network, too. */
+  isReliedOn?: boolean;
 }
 
 /**
@@ -31,6 +33,7 @@ export const longLists: LongList[] = [
     field: "data",
     idField: "bookingRef",
     read: entriesOf("restore>bookings", readBookingRetrieval),
+    isReliedOn: true,
   },
   {
     slice: "bookings",
@@ -43,6 +46,7 @@ export const longLists: LongList[] = [
     field: "boardingPasses",
     idField: "id",
     read: entriesOf("restore>boardingPasses", readBoardingPassStorePassenger),
+    isReliedOn: true,
   },
   {
     slice: "inbox",

@@ -26,6 +26,10 @@ const selectSmallFields = ({ ui: _, flightSearch, ...slices }: RootState): Store
 };
 
 const asList = (value: unknown): unknown[] => (Array.isArray(value) ? value : []);
+const getID =
+  ({ idField }: LongList) =>
+  (entry: unknown) =>
+    isRecord(entry) ? entry[idField] : entry;
 const asFields = (value: unknown) => (isRecord(value) ? value : {});
 
 /** The record comes last: one of an earlier version holds the lists itself until it is replaced. */
@@ -38,9 +42,7 @@ export const storedParts: readonly StoredPart[] = [
       merge: (base, own, others) =>
         own === base
           ? others
-          : mergeLists(asList(base), asList(own), asList(others), (entry) =>
-              isRecord(entry) ? entry[longList.idField] : entry,
-            ),
+          : mergeLists(asList(base), asList(own), asList(others), getID(longList)),
     }),
   ),
   {
@@ -49,3 +51,10 @@ export const storedParts: readonly StoredPart[] = [
     merge: (base, own, others) => mergeSlices(asFields(base), asFields(own), asFields(others)),
   },
 ];
+
+/** Whether a restart would lose an entry that passengers rely on. */
+export function wouldLoseEntries({ longList }: StoredPart, own: unknown, stored: unknown): boolean {
+  if (!longList?.isReliedOn) return false;
+  const storedIDs = new Set(asList(stored).map(getID(longList)));
+  return asList(own).some((entry) => !storedIDs.has(getID(longList)(entry)));
+}

@@ -1,4 +1,4 @@
-import { AppState } from "react-native";
+import { Alert, AppState } from "react-native";
 import { wait } from "@/common/wait";
 import {
   type BookingRetrieval,
@@ -140,4 +140,26 @@ test.each<[string, (tab: Tab) => unknown, string, string]>([
   act(tab);
   await wait(100);
   expect(await persistentStorage.getItem(key)).toContain(expected);
+});
+
+test("passengers hear once that a trip can't be stored, and again after it could", async () => {
+  const alert = jest.spyOn(Alert, "alert").mockReturnValue();
+  // The state library writes there what it couldn't store.
+  jest.spyOn(console, "error").mockReturnValue();
+  const tab = await openTab();
+  const actAndCount = async (act: (tab: Tab) => unknown) => {
+    act(tab);
+    await wait(50);
+    return alert.mock.calls.length;
+  };
+
+  const write = jest.spyOn(persistentStorage, "changeItems").mockRejectedValue(new Error("Full"));
+  expect(await actAndCount(refresh)).toBe(0);
+  expect(await actAndCount(add("3"))).toBe(1);
+  expect(await actAndCount(add("4"))).toBe(1);
+  write.mockRestore();
+  expect(await actAndCount(refresh)).toBe(1);
+  expect(await persistentStorage.getItem("root/bookings/data")).toContain('"4"');
+  jest.spyOn(persistentStorage, "changeItems").mockRejectedValueOnce(new Error("Full"));
+  expect(await actAndCount(add("5"))).toBe(2);
 });
