@@ -88,7 +88,7 @@ test.each([
   ["de-DE", "at once", "Update erforderlich", "Jetzt aktualisieren"],
   ["en-GB", "late", "Update required", "Update now"],
 ] as const)(
-  "a forced update blocks everything: %s, %s",
+  "a forced update blocks everything while it can be had: %s, %s",
   async (language, moment, title, button) => {
     await control("PATCH", "config", { update_force_version: "99.0.0" });
     if (moment === "late") {
@@ -98,11 +98,17 @@ test.each([
     if (moment === "late") await getTab(page, "Home").waitFor();
 
     await page.getByRole("heading", { name: title }).waitFor();
-    expect(await page.getByText("Google Play Store").count()).toBe(1);
+    expect(await page.getByText("Store").count()).toBe(0);
     expect(await page.getByRole("tab").count()).toBe(0);
-    const store = context.waitForEvent("page");
+    await context.setOffline(true);
+    await getTab(page, "Home").waitFor();
+    await context.setOffline(false);
+
+    await control("PUT", "faults", [{ path: "/", drop: true }]);
+    const loaded = page.waitForEvent("load");
     await page.getByRole("button", { name: button }).click();
-    await store;
+    await loaded;
+    await getTab(page, "Home").waitFor();
   },
 );
 
@@ -133,7 +139,10 @@ test("a newer version is recommended once consent is settled", async () => {
   await notice.getByRole("button", { name: "Later" }).click();
   expect(await notice.count()).toBe(0);
   await page.reload();
-  await notice.waitFor();
+  expect(await notice.getByText("Store").count()).toBe(0);
+  const loaded = page.waitForEvent("load");
+  await notice.getByRole("button", { name: "Update" }).click();
+  await loaded;
 });
 
 test("a second start asks for no text again", async () => {

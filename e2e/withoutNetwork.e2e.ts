@@ -67,6 +67,20 @@ test("a screen whose files are out of reach says so, can be left, and comes with
   await page.getByRole("heading", { name: "Choose departure" }).waitFor();
 });
 
+test("a screen whose file has left the server comes with the newest version", async () => {
+  const { page } = await openApp();
+  await page.getByTestId("tab_bar_button_more").waitFor();
+  await page.route(/\.js$/, (route) => route.fulfill({ status: 404 }));
+  await tap(page, "tab_bar_button_more");
+  await page.getByRole("heading", { name: "Something went wrong" }).waitFor();
+  await page.unroute(/\.js$/);
+  const loaded = page.waitForEvent("load");
+  await page.getByRole("button", { name: "Try again" }).tap();
+  await loaded;
+  await tap(page, "tab_bar_button_more");
+  await page.getByTestId("more_screen_boarding_passes").waitFor();
+});
+
 test("without an answer the newest version that was kept whole opens, for nothing but the app's own page", async () => {
   const app = await openSmallApp();
   const { address, page } = app;
