@@ -9,6 +9,7 @@ import { useHasFailingLoads } from "./loadPersistently";
 /** Most screens arrive sooner than this; an indicator for them would only flash. */
 const PATIENCE = 500;
 const TIME_TO_LOAD = 4_000;
+/** Nobody is asked to begin anew with what is still on its way. */
 const TIME_TO_LOAD_SLOWLY = 20_000;
 
 const useHasPassed = (milliseconds: number) => {
