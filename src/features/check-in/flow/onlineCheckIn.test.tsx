@@ -146,6 +146,13 @@ test("whoever was left out stays so when the delivery changes; the others follow
   for (const control of await screen.findAllByRole("switch")) expect(control).not.toBeChecked();
 });
 
+test("nobody can be left out any more while the choice is being saved", async () => {
+  await open({ pax: [adult, friend] }, answerSelection({ body: [], delayMs: 500 }));
+  await press("Continue");
+  for (const control of await screen.findAllByRole("switch")) expect(control).toBeDisabled();
+  await whenAt("personal-data");
+});
+
 test("without anybody chosen there is no way on", async () => {
   await open({ pax: [adult, friend] });
   for (const place of [0, 1]) {

@@ -13,6 +13,7 @@ import type { PassengerRow } from "./passengerRows";
 interface PassengerItemProps {
   passenger: PassengerRow;
   onToggle: (paxId: string, isSelected: boolean) => void;
+  disabled: boolean;
   index: number;
   passengersLength: number;
   testID: string;
@@ -39,6 +40,7 @@ const Name = ({ text, testID }: { text: string; testID?: string }) => (
 export const PassengerItem = ({
   passenger,
   onToggle,
+  disabled,
   index,
   passengersLength,
   testID,
@@ -83,6 +85,7 @@ export const PassengerItem = ({
       <SwitchWithTracking
         value={selected}
         onValueChange={(isSelected) => onToggle(id, isSelected)}
+        disabled={disabled}
         accessible
         accessibilityRole="switch"
         accessibilityState={{ checked: selected }}

@@ -81,6 +81,8 @@ export const PassengerSelection = ({
               onToggle={(paxId, isSelected) =>
                 setToggled((earlier) => ({ ...earlier, [paxId]: isSelected }))
               }
+              // The next step begins with what was sent.
+              disabled={isMutationPending}
               index={index}
               passengersLength={rows.length}
               testID="passenger_list_item"
