@@ -77,7 +77,7 @@ test("an unpaid cart is left alone, and one that an app link reports needs no qu
   expect(await listSilentRequests(browser)).toEqual([]);
 });
 
-test("a cart in another tab is that tab's; without an answer a later start asks again", async () => {
+test("a purchase open in another tab is that tab's; without an answer a later start asks again", async () => {
   const { page, context } = await openBookingPages();
   await control("PUT", "faults", [{ path: CARTS, status: 404 }]);
   const other = await context.newPage();
@@ -85,8 +85,13 @@ test("a cart in another tab is that tab's; without an answer a later start asks 
   await other.goto(new URL("/", page.url()).href);
   expect(await listSilentRequests(other)).toEqual([]);
 
-  await page.close();
+  // Closing the purchase can't delete the cart, and says nothing.
   await control("PUT", "faults", [{ path: CARTS, drop: true }]);
+  await page.getByTestId("flight_search_header_close").filter({ visible: true }).tap();
+  await waitOutDoubleTap(page);
+  await page.getByRole("alertdialog").getByRole("button", { name: "Close", exact: true }).tap();
+  await page.getByTestId("search_widget_form").waitFor();
+  await waitForRequests(CARTS);
   const third = await restart(context, other);
   expect(await listSilentRequests(third)).toEqual(["GET null"]);
   await control("PUT", "faults", [{ path: CARTS, status: 404 }]);

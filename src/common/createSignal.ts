@@ -1,4 +1,4 @@
-/** A promise that is settled from elsewhere, for things that happen once in the life of the app. */
+/** A promise that is settled from elsewhere, for things that happen once. */
 export const createSignal = () => {
   let settle = () => {};
   const promise = new Promise<void>((resolve) => {
