@@ -48,12 +48,12 @@ test.each([
   );
 });
 
-test("generating again adds passes in place of replacing them", async () => {
+test("passes that are generated again replace the earlier ones, as after a new ticket", async () => {
   const { dispatch, getState } = createBookingsStore();
   const booking = generateBooking({ pax, outboundDate: new Date(), bookingRef: "7654321" });
   await dispatch(addBoardingPasses(generateBoardingPass(booking, 1)));
   await dispatch(addBoardingPasses(generateBoardingPass(booking, 1)));
-  expect(getState().boardingpasses.boardingPasses).toHaveLength(2);
+  expect(getState().boardingpasses.boardingPasses).toHaveLength(1);
 });
 
 test.each([

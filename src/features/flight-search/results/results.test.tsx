@@ -116,7 +116,7 @@ test("shows the lowest price of an adult, and warns of the last seats", async ()
 
   await fireEvent.press(card.getByRole("button", { name: "Select flight" }));
   expect(store.getState().flightSearch.selectedData.outboundVacancy?.flightId).toBe("flight-1");
-  await screen.findByText("Outbound fares");
+  await waitFor(() => expect(getRoute()).toBe(StackScreen.FlightSearchTariffSelectionOutbound));
 });
 
 test("a family pays the lowest fare that is sold to the children, too", async () => {
