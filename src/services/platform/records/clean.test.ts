@@ -30,6 +30,7 @@ test("hides what belongs to a person, a booking or a door, at every depth", () =
 
 test.each([
   ["Booking XKQPLM of ada@mail.example not found", "Booking *** of *** not found"],
+  ["to ada@mail.example,bo@mail.example", "to ***"],
   ["ticket 1234567890123, passport C01X00T47", "ticket ***, passport ***"],
   ["key 3f2b8c1e-9d4a-4c55-8f10-aa12bb34cc56-door", "key ***"],
   ["Authorization: Bearer abc.def-ghi", "Authorization: Bearer ***"],
