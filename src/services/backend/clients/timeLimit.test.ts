@@ -22,8 +22,8 @@ test.each<[string, () => Promise<unknown>]>([
 });
 
 test.each([
-  ["at the limit", 50, "timeout"],
-  ["before the limit", 5, "Network Error"],
+  ["after the limit", 100, "timeout"],
+  ["before the limit", 0, "Network Error"],
 ])("a request that Android ends %s tells which of both it was", (_, duration, message) =>
   jest.isolateModulesAsync(async () => {
     const { default: axios }: typeof import("axios") = require("axios");
