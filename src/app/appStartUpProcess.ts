@@ -1,4 +1,4 @@
-import { wait } from "@/common/wait";
+import { waitAtMost } from "@/common/waitAtMost";
 import { configurationSettled } from "@/config/configurationSettled";
 import { fetchRemoteConfigValues } from "@/config/fetchRemoteConfigValues";
 import { logDebugInfo } from "@/services/platform/logging";
@@ -13,7 +13,7 @@ const LONGEST_SPLASH_OVER_STORED_DATA = 1_000;
 
 const hideSplashScreenInTime = async (configuration: Promise<void>) => {
   await storedDataShown.promise;
-  await Promise.race([configuration, wait(LONGEST_SPLASH_OVER_STORED_DATA)]);
+  await waitAtMost(LONGEST_SPLASH_OVER_STORED_DATA, configuration);
   await hideSplashScreen();
 };
 
@@ -22,7 +22,7 @@ export const appStartUpProcess = async () => {
   const configuration = fetchRemoteConfigValues();
   void hideSplashScreenInTime(configuration);
 
-  await Promise.race([configuration, wait(LONGEST_WAIT_FOR_CONFIGURATION)]);
+  await waitAtMost(LONGEST_WAIT_FOR_CONFIGURATION, configuration);
   configurationSettled.settle();
   void ensureAddresses();
   void readScreenReaderState();
