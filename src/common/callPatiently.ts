@@ -1,7 +1,7 @@
-import { createSignal } from "@/common/createSignal";
-import { waitAtMost } from "@/common/waitAtMost";
+import { createSignal } from "./createSignal";
+import { waitAtMost } from "./waitAtMost";
 
-/** After each of the calls. Together they are the longest time that the splash screen waits. */
+/** After each of the calls; the splash screen may be waiting. */
 const PAUSES = [250, 750, 2000, 5000];
 
 /**

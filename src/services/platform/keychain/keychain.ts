@@ -1,4 +1,5 @@
 import * as SecureStore from "expo-secure-store";
+import { callPatiently } from "@/common/callPatiently";
 
 const ENTRY = "secret";
 
@@ -10,11 +11,14 @@ interface Keychain {
 }
 
 export const keychain: Keychain = {
-  getSecret: (service) => SecureStore.getItemAsync(ENTRY, { keychainService: service }),
+  getSecret: (service) =>
+    callPatiently(() => SecureStore.getItemAsync(ENTRY, { keychainService: service })),
   setSecret: (service, secret) =>
-    SecureStore.setItemAsync(ENTRY, secret, {
-      keychainService: service,
-      keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY,
-    }),
+    callPatiently(() =>
+      SecureStore.setItemAsync(ENTRY, secret, {
+        keychainService: service,
+        keychainAccessible: SecureStore.AFTER_FIRST_UNLOCK_THIS_DEVICE_ONLY,
+      }),
+    ),
   removeSecret: (service) => SecureStore.deleteItemAsync(ENTRY, { keychainService: service }),
 };

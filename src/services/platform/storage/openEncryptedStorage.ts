@@ -1,7 +1,7 @@
 import * as SecureStore from "expo-secure-store";
 import { createMMKV, deleteMMKV, type MMKV } from "react-native-mmkv";
+import { callPatiently } from "@/common/callPatiently";
 import { createRandomKey } from "../randomness";
-import { callPatiently } from "./callPatiently";
 
 /**
  * A keychain that can't answer now throws, and the stored data stays as it is. One that has lost the

@@ -1,8 +1,8 @@
 import AsyncStorage from "@react-native-async-storage/async-storage";
 import type { MMKV } from "react-native-mmkv";
+import { callPatiently } from "@/common/callPatiently";
 import { STORAGE_KEY_BOARDING_PASSES, STORAGE_KEY_BOOKING_RETRIEVALS } from "@/common/constants";
 import { logError } from "../logging";
-import { callPatiently } from "./callPatiently";
 import { STATE_RECORD_KEY } from "./stateRecordKey";
 
 /** Where earlier versions of the app kept a record; their state library put a prefix before its key. */
@@ -42,9 +42,8 @@ export async function takeOverPreviousRecord(storage: MMKV, key: string): Promis
   if (text) storage.set(key, text);
   storage.set(lookedFor, true);
   if (text === undefined) return;
-  try {
-    await callPatiently(() => AsyncStorage.multiRemove(candidates));
-  } catch (error) {
-    logError({ functionName: "takeOverPreviousRecord", error });
-  }
+  // Nothing reads the old record any more, so nobody waits for its end.
+  callPatiently(() => AsyncStorage.multiRemove(candidates)).catch((error) =>
+    logError({ functionName: "takeOverPreviousRecord", error }),
+  );
 }

@@ -3,7 +3,15 @@ import { loadFonts } from "./loadFonts";
 
 jest.mock("expo-font");
 
-test("a font that can't be loaded doesn't keep the app from starting", async () => {
-  jest.mocked(loadAsync).mockRejectedValue(new Error("offline"));
-  await expect(loadFonts()).resolves.toBeUndefined();
+afterEach(() => jest.useRealTimers());
+
+test.each([
+  ["can't be loaded", () => Promise.reject(new Error("offline"))],
+  ["never comes", () => new Promise<never>(() => {})],
+])("a font that %s doesn't keep the app from starting", async (_, load) => {
+  jest.useFakeTimers();
+  jest.mocked(loadAsync).mockImplementation(load);
+  const loading = loadFonts();
+  await jest.advanceTimersByTimeAsync(10_000);
+  await expect(loading).resolves.toBeUndefined();
 });
