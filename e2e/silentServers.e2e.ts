@@ -13,7 +13,7 @@ test("a booking service that never answers gives the app back", async () => {
   const { page } = await openApp({ path: link });
   await page.getByText(LOADING).waitFor();
   const notice = page.getByRole("alertdialog");
-  await notice.getByText("We can't find your booking").waitFor({ timeout: 25_000 });
+  await notice.getByText("We can’t get your booking just now").waitFor({ timeout: 25_000 });
   await notice.getByRole("button").click();
   expect(await page.getByText(LOADING).count()).toBe(0);
 
