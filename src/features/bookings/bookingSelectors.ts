@@ -1,4 +1,4 @@
-import { createSelector } from "@reduxjs/toolkit";
+import { createSelector, weakMapMemoize } from "@reduxjs/toolkit";
 import type { RootState } from "@/state/RootState";
 import { selectAllBookings } from "./bookingListSelectors";
 import type { BookingPax } from "./records/BookingPax";
@@ -6,11 +6,19 @@ import type { BookingRetrieval } from "./records/BookingRetrieval";
 import { getReservationCodes } from "./records/getBookingAlphaNumericRef";
 import { getBookingPassengers } from "./records/getBookingPassengers";
 
+/** Every stored boarding pass looks for its booking, so a list is gone through once for all of them. */
+const indexByReference = weakMapMemoize((records: readonly BookingRetrieval[]) => {
+  const index = new Map<string, BookingRetrieval>();
+  for (const record of records) {
+    for (const reference of [record.bookingRef, ...getReservationCodes(record.bookingDetails)]) {
+      if (!index.has(reference)) index.set(reference, record);
+    }
+  }
+  return index;
+});
+
 export const findBooking = (records: readonly BookingRetrieval[], reference: string) =>
-  records.find(
-    ({ bookingRef, bookingDetails }) =>
-      bookingRef === reference || getReservationCodes(bookingDetails).includes(reference),
-  );
+  indexByReference(records).get(reference);
 
 /** Finds by the exact booking number or any exact reservation code. */
 export const makeSelectBookingByRef = () =>
