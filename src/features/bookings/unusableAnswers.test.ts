@@ -97,6 +97,7 @@ test.each<[string, string, unknown, boolean[], string?]>([
   ["the way back", `${returnLeg}.departure`, undefined, [true, false]],
   ["anything of the way back", `${journeys}.1`, null, [true, false]],
   ["the way there", `${journeys}.0.segments.0.legs.0.arrival`, "soon", [false, true]],
+  ["a third, new journey", `${journeys}.length`, 3, [true, true]],
   ["a passenger", "paxes.0", null, [true, true]],
   ["an extra", "items.1", null, [true, true]],
   ["a journey that may be either", journeys, [null], [false, false]],

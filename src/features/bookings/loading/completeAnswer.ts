@@ -35,13 +35,16 @@ export function completeAnswer(
 
   const [flights, ...otherItems] = received.items;
   const journeys: unknown = isRecord(flights) ? flights.flightJourneys : undefined;
-  const knownJourneys = getFlightJourneys(known);
-  // Otherwise no place tells which journey it is.
-  if (!Array.isArray(journeys) || journeys.length !== knownJourneys.length) return undefined;
+  if (!Array.isArray(journeys)) return undefined;
 
-  const flightJourneys = knownJourneys.map(
-    (journey, index) => readJourney(journeys[index]) ?? withTimeOfReceipt(journey, known),
-  );
+  const knownJourneys = getFlightJourneys(known);
+  const readable = journeys.map((journey) => readJourney(journey));
+  // A new one was never shown, and the others keep their places without it.
+  if (readable.length > knownJourneys.length && !readable.at(-1)) readable.pop();
+  // Otherwise no place tells which journey it is.
+  const inSamePlaces = readable.length === knownJourneys.length ? knownJourneys : [];
+  const kept = inSamePlaces.map((journey) => withTimeOfReceipt(journey, known));
+  const flightJourneys = readable.map((journey, index) => journey ?? kept[index]);
   return readBookingDetails({
     ...received,
     _receivedAt: new Date().toISOString(),
