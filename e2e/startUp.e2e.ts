@@ -178,6 +178,18 @@ test("an app link adds its booking once and shows the trips", async () => {
   expect(await page.getByRole("alertdialog").count()).toBe(0);
 });
 
+test("a link adds its booking also where the browser refuses to store the link", async () => {
+  const { page, context } = await openApp();
+  await context.addInitScript(() => {
+    const refuse = () => {
+      throw new DOMException("Access is denied for this document.", "SecurityError");
+    };
+    Object.defineProperty(window, "sessionStorage", { get: refuse });
+  });
+  await page.goto(new URL(getBookingLink(await getTrip("family")), page.url()).href);
+  await page.getByTestId("booking_card_widget_0").waitFor();
+});
+
 test("a link to an unknown booking says so", async () => {
   const booking = { bookingCode: "71999999", lastName: "Nobody", departureDate: "2030-01-01" };
   const { page } = await openApp({ path: getBookingLink(booking), language: "de-DE" });
