@@ -1,5 +1,6 @@
-import { render } from "@testing-library/react-native";
-import { useEffect } from "react";
+import { render, waitFor } from "@testing-library/react-native";
+import type { CameraViewProps } from "expo-camera";
+import { type Ref, useEffect, useImperativeHandle } from "react";
 import { PassportCamera } from "./PassportCamera";
 
 const mockFolders = new Set(["cache/ImageManipulator", "cache/other"]);
@@ -11,16 +12,20 @@ jest.mock("expo-file-system", () => ({
   },
 }));
 jest.mock("expo-image-manipulator", () => ({}));
-const mockUseEffect = useEffect;
+const mockReact = { useEffect, useImperativeHandle };
+const mockTakePicture = jest.fn(async () => ({ width: 1944, height: 2592, release: jest.fn() }));
+let mockPictureSize: string | undefined;
 jest.mock("expo-camera", () => ({
-  CameraView: ({ onCameraReady }: { onCameraReady: () => void }) => {
-    mockUseEffect(onCameraReady, []);
+  CameraView: ({ ref, pictureSize, onCameraReady }: CameraViewProps & { ref: Ref<object> }) => {
+    mockPictureSize = pictureSize;
+    mockReact.useImperativeHandle(ref, () => ({ takePictureAsync: mockTakePicture }));
+    mockReact.useEffect(() => onCameraReady?.(), []);
     return null;
   },
 }));
 
-test("a scan begins without the strips that a closed app has left", async () => {
-  const { unmount } = await render(
+const openCamera = () =>
+  render(
     <PassportCamera
       isOn
       scanArea={{ width: 0.9, height: 0.35 }}
@@ -28,6 +33,18 @@ test("a scan begins without the strips that a closed app has left", async () => 
       onUnavailable={jest.fn()}
     />,
   );
+
+test("a scan begins without the strips that a closed app has left", async () => {
+  const { unmount } = await openCamera();
   expect([...mockFolders]).toEqual(["cache/other"]);
+  await unmount();
+});
+
+test("where the camera's closest size is far too small, photos have its largest", async () => {
+  const { unmount } = await openCamera();
+  await waitFor(() => expect(mockTakePicture).toHaveBeenCalled());
+  expect(mockPictureSize).toBe("2592x1944");
+  mockTakePicture.mockResolvedValue({ width: 480, height: 640, release: jest.fn() });
+  await waitFor(() => expect(mockPictureSize).toBeUndefined());
   await unmount();
 });

@@ -11,7 +11,8 @@ import { takeGreyPicture } from "./takeGreyPicture";
 
 /**
  * About 5 megapixels: the scan area of a larger photo would be made smaller anyway. Android takes the closest
- * size that the camera has, first of the smaller ones. iOS knows no such sizes.
+ * size that the camera has, first of the smaller ones: where that is far too small, the largest is taken. iOS
+ * knows no such sizes.
  */
 const PICTURE_SIZE = isIOS ? undefined : "2592x1944";
 
@@ -24,6 +25,7 @@ export const PassportCamera = (props: PassportCameraProps) => {
   const camera = useRef<CameraView>(null);
   const size = useRef<Size>({ width: 0, height: 0 });
   const [isReady, setIsReady] = useState(false);
+  const [pictureSize, setPictureSize] = useState(PICTURE_SIZE);
 
   useEffect(() => {
     latestProps.current = props;
@@ -35,7 +37,9 @@ export const PassportCamera = (props: PassportCameraProps) => {
     const stop = scanPictures({
       takePicture: async () => {
         if (!camera.current) throw new Error("The camera is off.");
-        return takeGreyPicture(camera.current, size.current, latestProps.current.scanArea);
+        const { scanArea } = latestProps.current;
+        const takeLargest = () => setPictureSize(undefined);
+        return takeGreyPicture(camera.current, size.current, scanArea, takeLargest);
       },
       onRead: (passport) => latestProps.current.onRead(passport),
       onFailure: () => latestProps.current.onUnavailable(),
@@ -58,7 +62,7 @@ export const PassportCamera = (props: PassportCameraProps) => {
           ref={camera}
           style={styles.view}
           animateShutter={false}
-          pictureSize={PICTURE_SIZE}
+          pictureSize={pictureSize}
           onCameraReady={() => setIsReady(true)}
           onMountError={({ message }) => {
             logError({ functionName: "PassportCamera", error: new Error(message) });

@@ -76,7 +76,7 @@ const paintUpright: Paint = (_, y) => Math.max(0, Math.min(255, y - 1111));
 
 const takePicture = (width: number, height: number, paint: Paint) => {
   const camera = { takePictureAsync: async () => mockHold(width, height, paint) };
-  return takeGreyPicture(camera as unknown as CameraView, view, scanArea);
+  return takeGreyPicture(camera as unknown as CameraView, view, scanArea, jest.fn());
 };
 
 test.each([

@@ -9,6 +9,9 @@ import type { GreyPicture } from "./reader/GreyPicture";
 /** Unpacking can't be interrupted, so it is done in strips, with time for the screen in between. */
 const STRIP_HEIGHT = 64;
 
+/** Cameras may have no size of this shape between their largest and 640 x 480, in which no passport can be read. */
+const FEWEST_POINTS = 1_000_000;
+
 /** Without the change to red, green and blue, the first of three values is the brightness. */
 const unpackBrightness = (file: Uint8Array) => {
   const { data } = decode(file, { useTArray: true, colorTransform: false, formatAsRGBA: false });
@@ -53,8 +56,10 @@ export const takeGreyPicture = async (
   camera: CameraView,
   view: Size,
   scanArea: Size,
+  onTooSmall: () => void,
 ): Promise<GreyPicture> => {
   const photo = await camera.takePictureAsync({ pictureRef: true, shutterSound: false });
+  if (photo.width * photo.height < FEWEST_POINTS) onTooSmall();
   const picture = await cutOut(photo, view, scanArea).finally(() => photo.release());
   try {
     const { width, height } = picture;
