@@ -65,6 +65,10 @@ export const people = {
     ...{ lastName: "MORENO", firstName: "INGRID", country: "ESP" },
     ...{ number: "TZ4002998", birth: "921217", sex: "F", expiry: "330726" },
   },
+  vera: {
+    ...{ lastName: "BJORKQVIST", firstName: "VERA", country: "AUT" },
+    ...{ number: "OOVGO0O0", birth: "770719", sex: "F", expiry: "311124" },
+  },
 } satisfies Record<string, Person>;
 
 const passport = (name: string, person: Person, flaws: Flaws = {}): TestDocument => ({
@@ -100,6 +104,10 @@ export const documents: TestDocument[] = [
   passport("passport-side-farther-dark", people.ingrid, {
     ...{ rotate: 1.58, lean: [-2.87, 7.51], blur: 0.53, noise: 0.28 },
     ...{ brightness: 0.72, size: 1.01, fontSize: 3.49, boldness: 0.03 },
+  }),
+  passport("passport-far-away", people.vera, {
+    ...{ rotate: -2.67, lean: [0.25, 3.06], blur: 0.33 },
+    ...{ brightness: 0.99, size: 0.6, fontSize: 3.41, boldness: 0.04 },
   }),
   passport("passport-large-print", people.jose, { fontSize: 3.8 }),
   { ...passport("passport-on-laptop", people.chidi), camera: "laptop" },

@@ -110,6 +110,7 @@ test.each([
   ["passport-out-of-focus", undefined],
   ["passport-blurred", undefined],
   ["passport-cut-off", undefined],
+  ["passport-far-away", undefined],
   ["identity-card", undefined],
   ["no-document", undefined],
 ])("reads %s", (name, passport) => {

@@ -19,7 +19,7 @@ const LEAST_LEAD = 0.05;
 /** By how much a mark may resemble its glyph less than the line's marks do: one cut off does by more. */
 const LARGEST_LAG = 0.1;
 /** By how much more than the zeros of its line a zero may resemble an O, and an O has to. */
-const ROUNDEST_ZERO = 0.05;
+const ROUNDEST_ZERO = 0.02;
 const LEAST_ROUND_O = 0.1;
 
 /** What may stand where: letters, digits, both, or a sex, each with or without the filler. `n` is the number. */
