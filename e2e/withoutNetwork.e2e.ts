@@ -4,7 +4,7 @@ import type { Page } from "playwright-core";
 import { servicePaths } from "../sandbox/addresses";
 import { getBookingLink } from "./getBookingLink";
 import { getTrip } from "./getTrip";
-import { openApp } from "./harness";
+import { control, openApp } from "./harness";
 import { fetchNewVersion, openSmallApp, readVersions, waitUntilKept } from "./openSmallApp";
 
 /** A start without a network has long ended then. */
@@ -28,6 +28,23 @@ test("without a network the app opens again, with trips, passes and screens that
   await tap(page, "tab_bar_button_more");
   await tap(page, "more_screen_boarding_passes");
   await page.getByText("Thea Lindholm").waitFor();
+});
+
+test("a forced update known from before waits for the network, and blocks when it is back", async () => {
+  const { page, context } = await openApp({ keepsFiles: true });
+  await waitUntilKept(page);
+  await control("PATCH", "config", { update_force_version: "99.0.0" });
+  await page.reload();
+  const demand = page.getByRole("heading", { name: "Update required" });
+  await demand.waitFor();
+  await context.setOffline(true);
+  await page.reload();
+  await page.getByTestId("tab_bar_button_home").waitFor();
+  await page.waitForTimeout(TIME_TO_FAIL);
+  expect(await demand.count()).toBe(0);
+
+  await context.setOffline(false);
+  await demand.waitFor();
 });
 
 test("a link opened without a network adds its trip once there is one, also after a reload", async () => {
@@ -174,4 +191,24 @@ test("a version that is still coming keeps its files when the one before takes o
   })`);
   await app.stopServer();
   expect(await readVersions(await app.openTab())).toEqual(["c", "c"]);
+});
+
+test("a version takes over in a full browser, too, and makes room there", async () => {
+  const app = await openSmallApp();
+  const { address, context, page } = app;
+  await app.publish("b");
+  await fetchNewVersion(page);
+  const browser = await context.newCDPSession(page);
+  await browser.send("Storage.overrideQuotaForOrigin", { origin: address, quotaSize: 1 });
+  await page.goto("about:blank");
+  const newest = context.serviceWorkers().at(-1);
+  await newest?.evaluate(`new Promise((resolve) => {
+    const look = async () => {
+      const versionBefore = await caches.match("/later-${"a".repeat(32)}.js");
+      versionBefore ? setTimeout(look, 20) : resolve();
+    };
+    look();
+  })`);
+  await app.stopServer();
+  expect(await readVersions(await app.openTab())).toEqual(["b", "b"]);
 });

@@ -61,9 +61,14 @@ export const remoteConfig = {
     if (Date.now() - lastFetch < minimumFetchInterval) return false;
 
     const fetched = await fetchDocument();
+    const isFirst = !remoteConfig.isFetched();
     lastFetch = Date.now();
     const text = JSON.stringify(fetched);
-    if (text === JSON.stringify(getActive())) return false;
+    if (text === JSON.stringify(getActive())) {
+      // From now on they count as those of this start.
+      if (isFirst) activations.notify();
+      return false;
+    }
 
     active = fetched;
     version += 1;

@@ -47,7 +47,8 @@ self.addEventListener("install", (event) => event.waitUntil(files.install(event)
 self.addEventListener("activate", (event) => {
   // The clean-up would take files of the version that is just coming, which later does it itself.
   if (self.registration.installing) return;
-  event.waitUntil(leavePage().then(() => files.activate(event)));
+  // First, since in a full browser only the clean-up makes room for the page.
+  event.waitUntil(files.activate(event).then(leavePage));
 });
 
 const wait = (milliseconds: number) =>

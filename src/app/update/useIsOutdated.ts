@@ -1,3 +1,4 @@
+import { useSyncExternalStore } from "react";
 import type { ConfigKey } from "@/config/ConfigValues";
 import { remoteConfig } from "@/config/remoteConfig";
 import { useRemoteConfigVersion } from "@/config/useRemoteConfigVersion";
@@ -9,7 +10,8 @@ import { isBelowVersion } from "./isBelowVersion";
 export const useIsOutdated = (key: ConfigKey): boolean => {
   useRemoteConfigVersion();
   const isOnline = useIsOnline();
+  const isFetched = useSyncExternalStore(remoteConfig.subscribe, remoteConfig.isFetched);
   // A browser that doesn't reach the airline would only load the same version again.
-  const canUpdate = !updatesByLoadingAnew || (isOnline && remoteConfig.isFetched());
+  const canUpdate = !updatesByLoadingAnew || (isOnline && isFetched);
   return canUpdate && isBelowVersion(key);
 };

@@ -1,4 +1,5 @@
 import { type ReactNode, useEffect, useState } from "react";
+import { useTranslation } from "react-i18next";
 import { QueryWithExtensionsErrorCode } from "@/services/backend/queries/QueryWithExtensionsErrorCode";
 import { useIsOnline } from "@/services/backend/queries/useIsOnline";
 import { restart } from "@/services/platform/restart";
@@ -25,11 +26,12 @@ const useHasPassed = (milliseconds: number) => {
 
 /** The files of an older version may be gone from the server: then only the newest one helps. */
 const Wait = ({ isOnline }: { isOnline: boolean }) => {
+  const { t } = useTranslation();
   const isOutOfReach = useHasPassed(useHasFailingLoads() ? TIME_TO_LOAD : TIME_TO_LOAD_SLOWLY);
 
   if (!isOutOfReach) return <LoadingIndicator />;
   return isOnline ? (
-    <ErrorView onTryAgain={restart} />
+    <ErrorView message={t("errorMessages:reload_body")} onTryAgain={restart} />
   ) : (
     <ErrorView errorCode={QueryWithExtensionsErrorCode.Offline} />
   );

@@ -53,6 +53,7 @@ test("online, a screen whose file is gone offers to load the app anew; one that 
   fail();
   await pass(5_000);
   expect(screen.getByText("Something went wrong")).toBeOnTheScreen();
+  expect(screen.getByText(/not sent yet will be lost/)).toBeOnTheScreen();
   await fireEvent.press(screen.getByRole("button", { name: "Try again" }));
   expect(restart).toHaveBeenCalledTimes(1);
 });
