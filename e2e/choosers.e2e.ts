@@ -58,6 +58,20 @@ test("a long list is searched by fast typing, without the sheet leaving its plac
   expect(await page.getByTestId("country_text_input").inputValue()).toBe("Schweiz");
 });
 
+test("whoever has scrolled a long list sees the first rows that a new term finds", async () => {
+  const page = await open("Selects", "de-DE");
+  await page.getByTestId("country").click();
+  const sheet = page.getByRole("dialog");
+  await sheet.getByText("Kanada").evaluate((row) => row.scrollIntoView());
+  await page.getByTestId("list_select_search_input").fill("an");
+  await sheet.getByText("Kenia").waitFor({ state: "detached" });
+  const [field, first] = await Promise.all([
+    page.getByTestId("list_select_search_input").boundingBox(),
+    sheet.getByText("Afghanistan").boundingBox(),
+  ]);
+  expect(first?.y).toBeGreaterThan(field?.y ?? Infinity);
+});
+
 test("a day is chosen by keys and by touch, within its limits", async () => {
   const page = await open("Selects", "de-DE");
   const value = page.getByTestId("range_text_input");

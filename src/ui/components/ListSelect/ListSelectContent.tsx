@@ -1,4 +1,5 @@
-import { type RefObject, useMemo, useState } from "react";
+import type { BottomSheetFlatListMethods } from "@gorhom/bottom-sheet";
+import { type RefObject, useMemo, useRef, useState } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
 import { CustomBottomSheetFlatList } from "../BottomSheet";
@@ -37,14 +38,18 @@ export const ListSelectContent = ({
   const [term, setTerm] = useState(lastTerm.current);
   const matches = useMemo(() => filterEntries(entries, term), [entries, term]);
 
+  const list = useRef<BottomSheetFlatListMethods>(null);
+
   const search = (newTerm: string) => {
     lastTerm.current = newTerm;
     setTerm(newTerm);
+    list.current?.scrollToOffset({ offset: 0, animated: false });
   };
 
   return (
     <>
       <CustomBottomSheetFlatList
+        ref={list}
         data={matches}
         keyExtractor={({ code }, index) => code || String(index)}
         renderItem={({ item: { code, name }, index }) => (
