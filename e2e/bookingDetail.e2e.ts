@@ -53,12 +53,19 @@ test("once the flight has left nobody is offered its check-in, also without a ne
   await checkIn.first().waitFor({ state: "detached" });
 });
 
-test("a journey of two flights gives one calendar file with both", async () => {
-  const { page } = await openDetails("partner", { language: "de-DE" });
+test.each([
+  ["beside", 915],
+  ["under", 560],
+])("a journey of two flights gives one calendar file, asked for %s the sheet", async (...given) => {
+  const [, height] = given;
+  const { page } = await openDetails("partner", {
+    language: "de-DE",
+    size: { width: 412, height },
+  });
   const link = page.getByRole("link", { name: "Zum Kalender hinzufügen" });
   await link.scrollIntoViewIfNeeded();
   const { x, y } = (await link.boundingBox()) ?? { x: 0, y: 0 };
-  // A double tap must not close the sheet that its first tap has opened.
+  // A double tap must neither close the sheet that its first tap has opened nor choose from it.
   for (let tap = 0; tap < 2; tap += 1) {
     await page.touchscreen.tap(x + 20, y + 10);
     await page.waitForTimeout(60);

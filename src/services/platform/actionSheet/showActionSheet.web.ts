@@ -18,8 +18,11 @@ export const showActionSheet = ({ title, label = title, buttons, isDark }: Actio
 
   const isDoubleTap = createDoubleTapGuard();
   const leave = askWithButtons(sheet, buttons);
-  sheet.addEventListener("click", (event) => {
+  const filterPress = (event: MouseEvent) => {
     const isBesideTheButtons = event.target === sheet;
-    if (isBesideTheButtons && !isDoubleTap(event)) leave();
-  });
+    if (isDoubleTap(event)) event.stopPropagation();
+    else if (isBesideTheButtons) leave();
+  };
+  // Before the buttons hear of it.
+  sheet.addEventListener("click", filterPress, { capture: true });
 };
