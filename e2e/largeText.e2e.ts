@@ -1,7 +1,9 @@
+import { dragByFinger } from "./dragByFinger";
 import { findCutTexts } from "./findCutTexts";
 import { findSqueezedTexts } from "./findSqueezedTexts";
 import { openApp } from "./harness";
 import { createSearchedState, repeatSearch } from "./repeatSearch";
+import { waitOutDoubleTap } from "./waitOutDoubleTap";
 
 const view = { language: "de-DE", size: { width: 360, height: 640 }, textScale: 1.3 } as const;
 
@@ -29,6 +31,20 @@ test("larger text finds room in buttons and cells, and breaks no word", async ()
   await page.getByTestId("more_screen_boarding_passes").tap();
   await page.getByText("Reiseklasse").first().waitFor();
   await expectRoom();
+});
+
+test("a sheet that larger text makes too long for the screen scrolls to its button", async () => {
+  const { page } = await openApp({ ...view, trips: ["checked-in"] });
+  await page.getByRole("tab", { name: "Mehr" }).tap();
+  await page.getByTestId("more_screen_boarding_passes").tap();
+  await page.getByText("Weitere Informationen").last().tap();
+  const done = page.getByRole("dialog").getByRole("button", { name: "Fertig" });
+  await waitOutDoubleTap(page);
+  await dragByFinger(page, { x: 180, y: 500 }, { x: 180, y: 200 });
+  await page.waitForFunction(
+    (button) => button && button.getBoundingClientRect().bottom <= innerHeight,
+    await done.elementHandle(),
+  );
 });
 
 test("larger text breaks no word of what a fare includes", async () => {

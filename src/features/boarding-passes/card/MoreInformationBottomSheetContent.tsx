@@ -83,7 +83,6 @@ export const MoreInformationBottomSheetContent = (
     <CustomBottomSheetFlatList
       header={t("general:more_information")}
       renderItem={drawNothing}
-      scrollEnabled={false}
       ListFooterComponent={<Information {...props} />}
     />
   );

@@ -58,7 +58,6 @@ export const ScanTermsBottomSheetContent = (props: ScanTermsProps) => {
     <CustomBottomSheetFlatList
       header={t("passportScanStep/title")}
       renderItem={drawNothing}
-      scrollEnabled={false}
       ListFooterComponent={<Terms {...props} />}
     />
   );
