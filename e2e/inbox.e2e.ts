@@ -147,6 +147,21 @@ test("messages that nobody announced come with the network and on return to the 
   await waitForRow(page, "Boarding", "visible");
 });
 
+test("a finger that begins on a message scrolls the list", async () => {
+  const { page } = await openApp({ size: small });
+  await waitForRequests(servicePaths.pushStream);
+  for (const title of ["First", "Second", "Third", "Fourth", "Fifth"]) await push(title);
+  await getTab(page).tap();
+  await getCard(page, "Fourth").waitFor();
+  const { y } = (await getCard(page, "Fourth").boundingBox()) ?? { y: 0 };
+  await dragByFinger(page, { x: 180, y: y + 20 }, { x: 180, y: y - 180 });
+  await page.waitForFunction(
+    (given) => given.card && given.card.getBoundingClientRect().top < given.top,
+    { card: await getCard(page, "Fourth").elementHandle(), top: y },
+    { timeout: 5000 },
+  );
+});
+
 test("messages open without a network, also when the tab was never opened before", async () => {
   const { page, context } = await openApp();
   await waitForFiles(page, ["InboxScreen", "InboxMessageModal"]);

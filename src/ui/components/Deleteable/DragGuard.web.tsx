@@ -1,9 +1,18 @@
 import { type ComponentRef, type PropsWithChildren, useEffect, useRef } from "react";
 import { View } from "react-native";
+import { installStyles } from "@/services/platform/installStyles.web";
 import type { DragGuardProps } from "./DragGuard";
 
 /** From here on the row follows the pointer. */
 const DRAG_DISTANCE = 10;
+
+/**
+ * The gesture library means to leave vertical drags to the browser, but forgets it while it sets its
+ * gestures up. Then no finger on a row could scroll the list.
+ */
+const rowStyles = `
+  [style*="touch-action: none"]:has([data-draggable-row]) { touch-action: pan-y !important; }
+`;
 
 /** Keeps a drag, and the click that closes an open row, from pressing what lies in the row. */
 export const DragGuard = ({ isOpen, children }: PropsWithChildren<DragGuardProps>) => {
@@ -11,6 +20,8 @@ export const DragGuard = ({ isOpen, children }: PropsWithChildren<DragGuardProps
 
   useEffect(() => {
     const element = box.current as unknown as HTMLElement;
+    installStyles(rowStyles);
+    element.dataset.draggableRow = "";
     const listeners = new AbortController();
     const capture = { capture: true, signal: listeners.signal };
     let start: number | undefined;
