@@ -62,6 +62,8 @@ test.each([
     language: "de-DE",
     size: { width: 412, height },
   });
+  // The sheet is there at once.
+  await page.emulateMedia({ reducedMotion: "reduce" });
   const link = page.getByRole("link", { name: "Zum Kalender hinzufügen" });
   await link.scrollIntoViewIfNeeded();
   const { x, y } = (await link.boundingBox()) ?? { x: 0, y: 0 };
