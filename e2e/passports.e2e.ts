@@ -6,7 +6,7 @@ import { chooseFromList } from "./chooseFromList";
 import { findCutTexts } from "./findCutTexts";
 import { control, type Language } from "./harness";
 import { openCheckIn } from "./openCheckIn";
-import { LONGER_THAN_DOUBLE_TAP, tapDeliberately } from "./waitOutDoubleTap";
+import { LONGER_THAN_DOUBLE_TAP, tapDeliberately, waitOutDoubleTap } from "./waitOutDoubleTap";
 
 const smallPhone = { width: 360, height: 640 };
 const phone = { width: 412, height: 915 };
@@ -122,6 +122,7 @@ test.each<[Language, typeof phone]>([
     await steps.failOnce({ drop: true });
     for (const isRefused of [true, false]) {
       await tap(deleteText);
+      await waitOutDoubleTap(page);
       await page.getByRole("dialog").getByRole("button", { name: deleteText }).tap();
       if (isRefused) await steps.whenRefused();
     }
@@ -213,6 +214,7 @@ test.each<[Language, typeof phone, string]>([
     const deleteText = t("travelDocumentDataManually/button/delete");
     await getPassport("Tarek").getByRole("button", { name: texts.edit }).tap();
     await tap(deleteText);
+    await waitOutDoubleTap(page);
     await page.getByRole("dialog").getByRole("button", { name: deleteText }).tap();
 
     await tap(t("passportStep/add"));
