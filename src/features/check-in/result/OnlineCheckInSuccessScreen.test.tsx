@@ -94,8 +94,11 @@ const openResultWith = async (
 const openResult = (cached: Delivery, ...answers: Answer[]) =>
   openResultWith(createCheckInStore(), cached, ...answers);
 
+/** Those of the check-in itself: the refresh of an earlier test's bookings may still be going on. */
 const takeCalls = async () =>
-  (await sandbox.takeRequests()).map(({ method, body }) => (method === "POST" ? body : method));
+  (await sandbox.takeRequests())
+    .filter((request) => request.path.startsWith(path))
+    .map(({ method, body }) => (method === "POST" ? body : method));
 const waitOutDoubleTap = () => act(() => wait(600));
 const findButton = (name: string) => screen.findByRole("button", { name });
 
