@@ -121,6 +121,10 @@ const ben = describePass("Ben", "B1", { eTicket: "2" });
 const newAnn = describePass("Ann", "A3", { eTicket: "3" });
 const newBen = describePass("Ben", "B4", { eTicket: "4" });
 const otherAnn = describePass("Ann", "A2", { eTicket: "2" });
+/** On Ann's ticket. */
+const infant = describePass("Ida", "I1");
+const nameless = describePass("", "N1", { seat: "9C" });
+const otherNameless = describePass("", "N2");
 
 test.each<[string, BoardingPassPassenger[][], string[]]>([
   [
@@ -132,7 +136,7 @@ test.each<[string, BoardingPassPassenger[][], string[]]>([
     ["Ann A3", "Ben B4"],
   ],
   ["one new ticket", [[ann, ben], [newBen]], ["Ann A1", "Ben B4"]],
-  ["old and new tickets stored earlier", [[ann, newAnn], [newAnn]], ["Ann A3"]],
+  ["old and new tickets stored earlier", [[ann, newAnn], [newAnn]], ["Ann A1", "Ann A3"]],
   [
     "a new ticket without a code yet",
     [[ann], [describePass("Ann", "", { eTicket: "3" })]],
@@ -154,6 +158,54 @@ test.each<[string, BoardingPassPassenger[][], string[]]>([
     ],
     ["Ann A3", "Ann A4"],
   ],
+  ["an answer with one of two of one name", [[ann, otherAnn], [otherAnn]], ["Ann A1", "Ann A2"]],
+  [
+    "an answer with a new ticket of either of one name",
+    [[ann, otherAnn], [newAnn]],
+    ["Ann A1", "Ann A2", "Ann A3"],
+  ],
+  [
+    "an answer with a new code of either of one name, without its ticket",
+    [[ann, otherAnn], [describePass("Ann", "A3", { eTicket: "" })]],
+    ["Ann A1", "Ann A2", "Ann A3"],
+  ],
+  [
+    "an answer with both of one name, one on a new ticket",
+    [
+      [ann, otherAnn],
+      [otherAnn, newAnn],
+    ],
+    ["Ann A3", "Ann A2"],
+  ],
+  [
+    "new tickets of two of one name without codes yet",
+    [[ann, otherAnn], ["3", "4"].map((eTicket) => describePass("Ann", "", { eTicket }))],
+    ["Ann A1", "Ann A2"],
+  ],
+  ["a new code without a first name", [[ann, ben], [nameless]], ["Ann N1", "Ben B1"]],
+  [
+    "a new code without a last name",
+    [[ann, infant], [{ ...describePass("Ida", "I2"), lastName: null }]],
+    ["Ann A1", "Ida I2"],
+  ],
+  ["two codes in turn without a first name", [[nameless], [otherNameless]], [" N2"]],
+  ["a whole pass for one without a first name", [[nameless], [ann]], ["Ann A1"]],
+  [
+    "a new code without a first name on a shared ticket, and the parent's pass again",
+    [[ann, infant], [nameless], [ann]],
+    ["Ann A1", "Ida I1", " N1"],
+  ],
+  [
+    "new codes without first names on a shared ticket",
+    [[ann, infant], [nameless, otherNameless], [ben]],
+    ["Ann A1", "Ida I1", " N1", " N2", "Ben B1"],
+  ],
+  [
+    "whole passes of a shared ticket for one without a first name",
+    [[ann, infant], [nameless], [ann, describePass("Ida", "I2")]],
+    ["Ann A1", "Ida I2"],
+  ],
+  ["an infant who joins without a first name", [[ann], [ann, nameless]], ["Ann A1", " N1"]],
   [
     "the same flight on another day",
     [[ann], [describePass("Ann", "A3", { eTicket: "3", departureDate: "06MAR 2045" })]],
@@ -164,6 +216,15 @@ test.each<[string, BoardingPassPassenger[][], string[]]>([
   const { dispatch, getCards } = createStore();
   for (const answer of answers) await dispatch(addBoardingPasses(answer)).unwrap();
   expect(getCards()).toEqual(expected);
+});
+
+test("a new code without a first name brings its seat, unless it comes from older data", async () => {
+  const { dispatch } = createStore();
+  await dispatch(addBoardingPasses(describePass("Ann", "A1", { seat: "1A" })));
+  const receive = (received: BoardingPassPassenger[], keepStored: boolean) =>
+    dispatch(addBoardingPasses(received, { keepStored })).unwrap();
+  expect(await receive([nameless, otherNameless], true)).toMatchObject([{ pass: { seat: "1A" } }]);
+  expect(await receive([nameless], false)).toMatchObject([{ pass: { seat: "9C" } }]);
 });
 
 test.each(fieldsThatTellPassesApart)(

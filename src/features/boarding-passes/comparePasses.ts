@@ -1,15 +1,21 @@
 import type { BoardingPassStorePassenger } from "./BoardingPassStorePassenger";
 import { generateBoardingPassId } from "./generateBoardingPassId";
 
+export const lacksName = ({ firstName, lastName }: BoardingPassStorePassenger) =>
+  !firstName || !lastName;
+
 /** A ticket may hold for the same flight on several days. */
-export const getKey = ({ id, pass }: BoardingPassStorePassenger) =>
+export const getDatedId = ({ id, pass }: BoardingPassStorePassenger) =>
   `${id} ${pass.departureDate ?? ""}`;
+
+/** A ticket may hold for an infant, too: without a name only the codes tell their passes apart. */
+export const getKey = (passenger: BoardingPassStorePassenger) =>
+  `${getDatedId(passenger)} ${(lacksName(passenger) && passenger.pass.barCodeStream) || ""}`;
 
 /** The same before and after a new ticket; nothing when the pass doesn't tell who flies when. */
 export const getJourneyKey = (passenger: BoardingPassStorePassenger) => {
-  const { firstName, lastName, pass } = passenger;
-  const { flight, departureDate } = pass;
-  if (!firstName || !lastName || !flight || !departureDate) return undefined;
+  const { flight, departureDate } = passenger.pass;
+  if (lacksName(passenger) || !flight || !departureDate) return undefined;
   return getKey({ ...passenger, id: generateBoardingPassId(passenger, { flight }) });
 };
 
@@ -27,13 +33,28 @@ export const isSamePass = (
   agree(a.flight, b.flight) &&
   agree(a.departureDate, b.departureDate);
 
+const isTicketTold = ({ pass }: BoardingPassStorePassenger) =>
+  Boolean(pass.eTicket && pass.flight && pass.departureDate);
+
+/** Whether both are of one ticket, flight and day, and no name says that they are two people's. */
+export const mayShareHolder = (
+  a: BoardingPassStorePassenger,
+  b: BoardingPassStorePassenger,
+): boolean =>
+  getDatedId(a) === getDatedId(b) ||
+  (isTicketTold(a) &&
+    a.bookingReference === b.bookingReference &&
+    a.pass.eTicket === b.pass.eTicket &&
+    a.pass.flight === b.pass.flight &&
+    a.pass.departureDate === b.pass.departureDate &&
+    agree(a.firstName.toLowerCase(), b.firstName.toLowerCase()) &&
+    agree(a.lastName.toLowerCase(), b.lastName.toLowerCase()));
+
 /** Whether the other pass says all that this one says of its passenger, flight and code, and more. */
 export const isPartOf = (
   one: BoardingPassStorePassenger,
   other: BoardingPassStorePassenger,
 ): boolean => {
-  // A ticket tells whose pass it is, also once the code has changed.
-  const isTicketTold = Boolean(one.pass.eTicket && one.pass.flight && one.pass.departureDate);
   const getMarks = ({ bookingReference, firstName, lastName, pass }: typeof one) => [
     bookingReference,
     firstName.toLowerCase(),
@@ -41,7 +62,8 @@ export const isPartOf = (
     pass.eTicket,
     pass.flight,
     pass.departureDate,
-    isTicketTold ? Boolean(pass.barCodeStream) : pass.barCodeStream,
+    // A ticket tells whose pass it is, also once the code has changed.
+    isTicketTold(one) ? Boolean(pass.barCodeStream) : pass.barCodeStream,
   ];
   const [marks, others] = [getMarks(one), getMarks(other)];
   return (

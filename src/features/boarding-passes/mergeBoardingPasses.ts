@@ -1,30 +1,59 @@
 import type { BoardingPassStorePassenger } from "./BoardingPassStorePassenger";
-import { agree, getJourneyKey, getKey, isPartOf, isSamePass } from "./comparePasses";
+import {
+  agree,
+  getDatedId,
+  getJourneyKey,
+  getKey,
+  isPartOf,
+  isSamePass,
+  lacksName,
+  mayShareHolder,
+} from "./comparePasses";
 import { generateBoardingPassId } from "./generateBoardingPassId";
 
 type Passes = BoardingPassStorePassenger[];
 
-const findKnown = (passenger: BoardingPassStorePassenger, stored: Passes) => {
-  const { id, pass } = passenger;
+const hasCode = ({ pass }: BoardingPassStorePassenger) => Boolean(pass.barCodeStream);
+
+/** The stored pass that a new code replaces; none where the code could be somebody else's. */
+const findReissued = (passenger: BoardingPassStorePassenger, stored: Passes, received: Passes) => {
   const journeyKey = getJourneyKey(passenger);
-  return (
+  const fits = (one: BoardingPassStorePassenger) =>
+    journeyKey ? getJourneyKey(one) === journeyKey : mayShareHolder(passenger, one);
+  const [only, second] = stored.filter(fits);
+  const isAlone = received.filter(fits).every((one) => isSamePass(one, passenger));
+  return isAlone && !second ? only : undefined;
+};
+
+const findKnown = (
+  passenger: BoardingPassStorePassenger,
+  stored: Passes,
+  received: Passes,
+  keepStored: boolean,
+) => {
+  const { id, pass } = passenger;
+  const known =
     stored.find((one) => isSamePass(one, passenger)) ??
     stored.find(
       (one) =>
         one.id === id && (!pass.departureDate || one.pass.departureDate === pass.departureDate),
-    ) ??
-    (journeyKey && stored.find((one) => getJourneyKey(one) === journeyKey))
-  );
+    );
+  if (known) return known;
+  if (!keepStored && hasCode(passenger) && (lacksName(passenger) || !pass.eTicket)) {
+    return findReissued(passenger, stored, received);
+  }
+  const journeyKey = getJourneyKey(passenger);
+  return journeyKey && stored.find((one) => getJourneyKey(one) === journeyKey);
 };
 
 /**
  * Whose pass it is and for which flight never changes: what a received one lacks of it still holds. So
  * does what is known of the gate, until another one is printed.
  */
-const withKnownFields = (received: Passes, stored: Passes): Passes =>
+const withKnownFields = (received: Passes, stored: Passes, keepStored: boolean): Passes =>
   received.map((passenger) => {
     const { pass } = passenger;
-    const known = findKnown(passenger, stored);
+    const known = findKnown(passenger, stored, received, keepStored);
     if (!known) return passenger;
     const completed = {
       ...passenger,
@@ -50,17 +79,36 @@ const withoutKeysOf = (passes: Passes, others: Passes): Passes => {
   return passes.filter((one) => !keys.has(getKey(one)));
 };
 
+/** With fewer new tickets than passes that are gone, nobody knows which of two namesakes has one. */
+const findNewTicket = (one: BoardingPassStorePassenger, gone: Passes, fresh: Passes) => {
+  const journeyKey = getJourneyKey(one);
+  if (!journeyKey) return undefined;
+  const isOfJourney = (other: BoardingPassStorePassenger) => getJourneyKey(other) === journeyKey;
+  const [before, after] = [gone.filter(isOfJourney), fresh.filter(isOfJourney)];
+  return before.length <= after.length ? after[before.indexOf(one)] : undefined;
+};
+
+/** A stored code without a name on a shared ticket is either passenger's, until both have newer ones. */
+const mayBeAnothers = (one: BoardingPassStorePassenger, stored: Passes, newer: Passes) =>
+  hasCode(one) &&
+  !newer.some((other) => isSamePass(one, other)) &&
+  newer.filter(hasCode).length < 2 &&
+  stored.filter((other) => mayShareHolder(one, other)).length > 1;
+
 /** An older pass shares the place of the newer one that is on a new ticket, or that tells more. */
-const findSuccessors = (older: Passes, newer: Passes) =>
-  new Map(
-    withoutKeysOf(older, newer).flatMap((one) => {
-      const journeyKey = getJourneyKey(one);
-      const successor =
-        (journeyKey && newer.find((other) => getJourneyKey(other) === journeyKey)) ||
-        newer.find((other) => isPartOf(one, other));
+const findSuccessors = (older: Passes, newer: Passes, keepStored: boolean) => {
+  const [gone, fresh] = [withoutKeysOf(older, newer), withoutKeysOf(newer, older)];
+  return new Map(
+    gone.flatMap((one) => {
+      const heirs = newer.filter(
+        (other) => isPartOf(one, other) || getDatedId(one) === getDatedId(other),
+      );
+      const isKept = !keepStored && mayBeAnothers(one, older, heirs);
+      const successor = findNewTicket(one, gone, fresh) ?? (isKept ? undefined : heirs[0]);
       return successor ? [[one, successor]] : [];
     }),
   );
+};
 
 const isUsable = ({ firstName, lastName, pass }: BoardingPassStorePassenger) =>
   Boolean(firstName || lastName || pass.barCodeStream);
@@ -72,17 +120,19 @@ const isUsable = ({ firstName, lastName, pass }: BoardingPassStorePassenger) =>
 export function mergeBoardingPasses(stored: Passes, added: Passes, keepStored = false): Passes {
   const usable = added.filter(isUsable);
   if (usable.length === 0) return stored;
-  const completed = withKnownFields(usable, stored);
+  const completed = withKnownFields(usable, stored, keepStored);
   const missing = withoutKeysOf(stored, completed);
-  const received = completed.filter((one) => !missing.some((other) => isPartOf(one, other)));
+  const received = completed.filter(
+    (one) => (!keepStored && hasCode(one)) || !missing.some((other) => isPartOf(one, other)),
+  );
   const [older, newer] = keepStored ? [received, stored] : [stored, received];
-  const successors = findSuccessors(older, newer);
+  const successors = findSuccessors(older, newer, keepStored);
   const getPlace = (one: BoardingPassStorePassenger) => getKey(successors.get(one) ?? one);
   const chosen = new Map<string, BoardingPassStorePassenger>();
   for (const candidate of [...newer, ...older]) {
     const place = getPlace(candidate);
     const present = chosen.get(place);
-    if (!present || (!present.pass.barCodeStream && candidate.pass.barCodeStream)) {
+    if (!present || (!hasCode(present) && hasCode(candidate))) {
       chosen.set(place, candidate);
     }
   }

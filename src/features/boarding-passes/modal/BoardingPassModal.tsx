@@ -7,6 +7,7 @@ import { Text } from "@/ui/components/Text";
 import { tID } from "@/ui/design-system/testIdentifiers";
 import type { AppRoute } from "@/ui/navigation/RouteParams";
 import { useAppNavigation } from "@/ui/navigation/useAppNavigation";
+import { getKey } from "../comparePasses";
 import { AnimatedBoardingPass, type BoardingPassCardHandle } from "./AnimatedBoardingPass";
 import { BoardingPassPagination } from "./BoardingPassPagination";
 import { BoardingPassSegmentBottomSheet } from "./BoardingPassSegmentBottomSheet";
@@ -105,7 +106,7 @@ export const BoardingPassModal = ({ route }: BoardingPassModalProps) => {
           {isExpanded && <SnapMarks count={total} interval={handlers.interval} />}
           {boardingPasses.map((boardingPass, index) => (
             <AnimatedBoardingPass
-              key={boardingPass.id}
+              key={getKey(boardingPass)}
               ref={(card) => {
                 boardingPassRefs.current[index] = card;
               }}
