@@ -4,6 +4,7 @@ import { chooseFromList } from "./chooseFromList";
 import { describeFocusedField } from "./focusedField";
 import { getTrip } from "./getTrip";
 import { control, openApp } from "./harness";
+import { holdAnswers } from "./holdAnswers";
 import { getRequests } from "./requests";
 import { waitOutDoubleTap } from "./waitOutDoubleTap";
 
@@ -50,10 +51,11 @@ test("a booking is found by its code, whatever went wrong before", async () => {
   );
   expect(await Promise.all(fields)).toEqual([trip.lastName, trip.bookingCode]);
 
-  await control("PUT", "faults", [{ path: "/api/booking", delayMs: 800 }]);
+  const release = await holdAnswers("/api/booking");
   await waitOutDoubleTap(page);
   await control("DELETE", "requests");
   await search.dblclick();
+  await release();
   await page.getByText("Buchung hinzugefügt").waitFor();
   await page.getByTestId("booking_card_widget_0").getByText(trip.bookingCode).first().waitFor();
   const requests = await getRequests("/api/booking");

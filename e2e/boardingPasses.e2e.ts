@@ -2,6 +2,7 @@ import type { Page } from "playwright-core";
 import { waitForPassFiles } from "../tools/lib/waitForPassFiles";
 import { createStoredState } from "./createStoredState";
 import { control, type Language, openApp } from "./harness";
+import { holdAnswers } from "./holdAnswers";
 import { openDetails } from "./openDetails";
 import { returnToApp } from "./returnToApp";
 import { scanCode } from "./scanCode";
@@ -117,7 +118,7 @@ test("a pass that arrives takes its place and leaves the code that is being scan
     "http://localhost",
   ).boardingpasses;
   const earlier = boardingPasses.filter(({ firstName }) => firstName !== "Thea");
-  await control("PUT", "faults", [{ path: PASS_SERVICE, delayMs: 6000 }]);
+  const release = await holdAnswers(PASS_SERVICE);
   const { page } = await openApp({
     trips: ["connection"],
     state: { boardingpasses: { boardingPasses: earlier } },
@@ -127,6 +128,7 @@ test("a pass that arrives takes its place and leaves the code that is being scan
   await dots(page).nth(1).tap();
   await scanCode(page, "FREUDENBERGER", "HAMFRA");
 
+  await release();
   await dots(page).nth(2).waitFor();
   expect(await getActiveDot(page)).toBe(2);
   await scanCode(page, "FREUDENBERGER", "HAMFRA");

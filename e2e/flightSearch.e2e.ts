@@ -2,6 +2,7 @@ import type { Page } from "playwright-core";
 import { dragByFinger } from "./dragByFinger";
 import { findCutTexts } from "./findCutTexts";
 import { control, type Language, openApp } from "./harness";
+import { holdAnswers } from "./holdAnswers";
 import { createSearchedState, openBookTab } from "./repeatSearch";
 import { waitOutDoubleTap } from "./waitOutDoubleTap";
 
@@ -68,8 +69,7 @@ const typeAsRowsAreMeasured = () => {
   });
   observer.observe(document.body);
 };
-const askAirportsToFail = (fault: object) =>
-  control("PUT", "faults", [{ path: "/services/airports", ...fault }]);
+const AIRPORTS = "/services/airports";
 
 test.each(views)(
   "%s: a round trip, then a one-way trip, up to the chosen days",
@@ -230,18 +230,21 @@ test.each(views)("%s: airports that fail, take long or are out of reach", async 
   const [language, size] = view;
   const text = texts[language];
   const { page, context } = await openAtBookTab({ language, size });
-  await askAirportsToFail({ status: 503 });
+  await control("PUT", "faults", [{ path: AIRPORTS, status: 503 }]);
   await press(page, text.start);
   await page.getByTestId("error_modal_full").waitFor();
   expect(await findCutTexts(page)).toEqual([]);
   await press(page, text.retry);
   await page.getByRole("status").waitFor();
-  await askAirportsToFail({ delayMs: 1000 });
+  await control("PUT", "faults", []);
   await waitOutDoubleTap(page);
   await press(page, text.retry);
+  await page.getByText("FRA", { exact: true }).last().waitFor();
+  const release = await holdAnswers(AIRPORTS);
   await chooseAirport(page, "FRA");
 
   await page.getByTestId("airports_widget_list_item_skeleton_0").last().waitFor();
+  await release();
   await page.getByText("CUN", { exact: true }).waitFor();
   await page.goBack();
   await context.setOffline(true);

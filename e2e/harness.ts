@@ -78,6 +78,9 @@ const storeFeatures = (features: string[]) => {
  * `textScale` enlarges all texts as the phone's settings do: 1.3 is Android's largest ordinary size.
  *
  * `camera` names the test picture of a passport that the phone's camera sees; without one there is no camera.
+ *
+ * Set `page.clock` only once the app is there, and load no page afterwards: one that is loaded under it has
+ * broken classes derived from `Date`, so that a flight late in the evening seems to leave a day later.
  */
 export const openApp = async ({
   asksForMessages = false,

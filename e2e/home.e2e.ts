@@ -6,6 +6,7 @@ import { dragByFinger } from "./dragByFinger";
 import { findCutTexts } from "./findCutTexts";
 import { getTrip } from "./getTrip";
 import { control, type Language, openApp } from "./harness";
+import { holdAnswers } from "./holdAnswers";
 import { countRequests, waitForRequests } from "./requests";
 import { returnToApp } from "./returnToApp";
 
@@ -143,11 +144,12 @@ test("whoever opens the app at the destination is welcomed before the way back s
   const { page } = await openApp({ trips: ["checked-in"] });
   await getCard(page).getByText("Gate: C04").waitFor();
   await waitForRequests("/api/notifications");
-  await control("PUT", "faults", [{ path: BOOKING_SERVICE, delayMs: 3000 }]);
+  const release = await holdAnswers(BOOKING_SERVICE);
 
   await page.clock.setSystemTime(Date.now() + 13 * HOUR);
   await returnToApp(page);
   await getHome(page).getByText("Welcome to Heraklion").waitFor();
+  await release();
   await getHome(page).getByText("Days", { exact: true }).waitFor();
 });
 
@@ -204,7 +206,7 @@ test("whoever comes back finds the present face of the journey, also without any
 
 test("the check-in is offered while the names of airports and countries are still on their way", async () => {
   const path = "/api/common/v0/textResources";
-  await control("PUT", "faults", [{ path, delayMs: 12_000 }]);
+  await holdAnswers(path);
   const { page } = await openApp({ trips: ["family"] });
   await waitForRequests(path);
   await getButton(page, "Check-in").first().waitFor();

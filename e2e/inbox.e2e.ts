@@ -117,6 +117,7 @@ test.each<[Language, typeof large]>([
     await control("PUT", "faults", [{ path: INBOX, status: 500 }]);
     await push("Gate B43");
     await waitForRequests(INBOX, 3);
+    await waitForStoredInbox(page, "Gate B42");
     await page.reload();
     await getTab(page).click();
     await getList(page).getByText(count(2)).waitFor();

@@ -1,5 +1,6 @@
 import type { Page } from "playwright-core";
 import { control, type Language, openApp } from "./harness";
+import { holdAnswers } from "./holdAnswers";
 import { waitUntilStored } from "./waitUntilStored";
 
 const openMore = async (language: Language, size?: { width: number; height: number }) => {
@@ -89,9 +90,10 @@ test("a website without an address, or out of reach, can be tried again", async 
 });
 
 test("a page opened before the configuration has come appears with it", async () => {
-  await control("PUT", "faults", [{ path: "/remote-config", delayMs: 3000 }]);
+  const release = await holdAnswers("/remote-config");
   const { page } = await openMore("en-GB");
   await openRow(page, "contact");
   await page.getByText("Something went wrong", { exact: true }).waitFor();
+  await release();
   await getPage(page).getByRole("heading", { name: "Help and contact" }).waitFor();
 });

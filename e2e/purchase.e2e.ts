@@ -1,6 +1,7 @@
 import type { Page } from "playwright-core";
 import { findCutTexts } from "./findCutTexts";
 import { control, type Language, openApp } from "./harness";
+import { holdAnswers } from "./holdAnswers";
 import { payOnBookingPages } from "./payOnBookingPages";
 import { createSearchedState, openBookTab, repeatSearch } from "./repeatSearch";
 import { getRequests, waitForRequests } from "./requests";
@@ -120,13 +121,14 @@ test("the browser's back leads step by step, the close button asks and gives the
 
 test("airports that come late make no second cart, and what is booked isn't offered again", async () => {
   const path = "/services/airports";
-  await control("PUT", "faults", [{ path, delayMs: 9000 }]);
+  const release = await holdAnswers(path);
   const { page } = await openSummary({ size: phone });
   await tapDeliberately(getContinue(page));
   const pages = getBookingPages(page);
   await pages.locator("form").waitFor();
   const isAnswered = async () => (await getRequests(path)).some(({ status }) => status === 200);
   expect(await isAnswered()).toBe(false);
+  await release();
   while (!(await isAnswered())) await page.waitForTimeout(200);
   await payOnBookingPages(pages, "lost");
   const booked = pages.locator("h1", { hasText: "Booked!" });

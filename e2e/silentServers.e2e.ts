@@ -1,6 +1,7 @@
 import { getBookingLink } from "./getBookingLink";
 import { getTrip } from "./getTrip";
 import { control, openApp } from "./harness";
+import { holdAnswers } from "./holdAnswers";
 import { countRequests, waitForRequests } from "./requests";
 
 const BOOKINGS = "/api/booking/";
@@ -32,13 +33,14 @@ test("a silent identity pool keeps nobody from texts and bookings", async () => 
 });
 
 test("a first start with a link waits for a late configuration", async () => {
-  await control("PUT", "faults", [{ path: "/remote-config", delayMs: 12_000 }]);
+  const release = await holdAnswers("/remote-config");
   const link = getBookingLink(await getTrip("family"));
   const { page } = await openApp({ isFirstStart: true, path: link });
   await page.getByText(LOADING).waitFor();
   await page.waitForTimeout(10_500);
   expect(await page.getByText(LOADING).count()).toBe(1);
   expect(await countRequests(BOOKINGS)).toBe(0);
+  await release();
 
   await page.getByRole("button", { name: "Accept" }).click({ timeout: 5000 });
   await page.getByTestId("booking_card_widget_0").waitFor();

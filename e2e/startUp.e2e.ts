@@ -2,6 +2,7 @@ import type { Page } from "playwright-core";
 import { getBookingLink } from "./getBookingLink";
 import { getTrip } from "./getTrip";
 import { control, openApp } from "./harness";
+import { holdAnswers } from "./holdAnswers";
 import { countRequests, waitForRequests } from "./requests";
 import { waitUntilStored, waitUntilTextsStored } from "./waitUntilStored";
 
@@ -91,11 +92,12 @@ test.each([
   "a forced update blocks everything while it can be had: %s, %s",
   async (language, moment, title, button) => {
     await control("PATCH", "config", { update_force_version: "99.0.0" });
-    if (moment === "late") {
-      await control("PUT", "faults", [{ path: "/remote-config", delayMs: 3000 }]);
-    }
+    const release = moment === "late" ? await holdAnswers("/remote-config") : undefined;
     const { page, context } = await openApp({ language });
-    if (moment === "late") await getTab(page, "Home").waitFor();
+    if (release) {
+      await getTab(page, "Home").waitFor();
+      await release();
+    }
 
     await page.getByRole("heading", { name: title }).waitFor();
     expect(await page.getByText("Store").count()).toBe(0);
@@ -113,7 +115,7 @@ test.each([
 );
 
 test("a German start loads English texts only after what the services bring", async () => {
-  await control("PUT", "faults", [{ path: HASHES, delayMs: 3000 }]);
+  const release = await holdAnswers(HASHES);
   const { page } = await openApp({ language: "de-DE" });
   await getTab(page, "Reisen").waitFor();
   const countTexts = () =>
@@ -124,6 +126,7 @@ test("a German start loads English texts only after what the services bring", as
     );
   await waitForRequests(HASHES);
   expect(await countTexts()).toBe(1);
+  await release();
   while ((await countTexts()) < 2) await page.waitForTimeout(100);
 });
 

@@ -1,6 +1,7 @@
 import type { Page } from "playwright-core";
 import { findCutTexts } from "./findCutTexts";
 import { control, openApp } from "./harness";
+import { holdAnswers } from "./holdAnswers";
 import { openBookTab } from "./repeatSearch";
 
 const SERVICE = "/services/departureDates";
@@ -74,13 +75,14 @@ test.each([
   expect(await getFreeDays(page).count()).toBe(0);
   expect(await findCutTexts(page)).toEqual([]);
 
-  await control("PUT", "faults", [{ path: SERVICE, delayMs: 1500 }]);
+  const release = await holdAnswers(SERVICE);
   await page.getByRole("button", { name: retry }).tap();
   await page
     .getByTestId(/_skeleton_bone$/)
     .first()
     .waitFor();
   expect(await getFreeDays(page).count()).toBe(0);
+  await release();
   await getFreeDays(page).first().waitFor();
   expect(await page.getByText(failure).count()).toBe(0);
 

@@ -1,12 +1,18 @@
 import type { BrowserContext, Page } from "playwright-core";
 import { control } from "./harness";
+import { holdAnswers } from "./holdAnswers";
 import { chooseFlight, openSummary } from "./openSummary";
 import { payOnBookingPages } from "./payOnBookingPages";
 import { getRequests, waitForRequests } from "./requests";
 import { tapDeliberately, waitOutDoubleTap } from "./waitOutDoubleTap";
+import { waitUntilStored } from "./waitUntilStored";
 
 const CARTS = "/services/carts";
 const TARIFFS = "/content/api/carriage/available-tariffs";
+const CARTS_HANDED_OVER = "root/flightSearch/handedOverCarts";
+
+const waitForStoredCarts = (page: Page, count: number) =>
+  waitUntilStored(page, (texts) => JSON.parse(texts[CARTS_HANDED_OVER] ?? "[]").length === count);
 
 const getPages = (page: Page) => page.frameLocator("iframe");
 
@@ -19,6 +25,7 @@ const goOnToPages = async (page: Page) => {
 const openBookingPages = async () => {
   const passenger = await openSummary({}, {});
   await goOnToPages(passenger.page);
+  await waitForStoredCarts(passenger.page, 1);
   return passenger;
 };
 
@@ -56,6 +63,7 @@ test("an app that ended while the bank decides tells of the booking at its next 
   const notice = getNotice(second, "A booking is under way");
   await notice.getByText(/by email/).waitFor();
   await close(notice);
+  await waitForStoredCarts(second, 0);
 
   const third = await restart(context, second);
   expect(await listSilentRequests(third)).toEqual([]);
@@ -100,7 +108,7 @@ test("a purchase open in another tab is that tab's; without an answer a later st
 
 test("a booking that is reported late leaves alone what was begun since", async () => {
   const { page } = await openBookingPages();
-  await control("PUT", "faults", [{ path: "/api/booking", delayMs: 12_000 }]);
+  const release = await holdAnswers("/api/booking");
   await payOnBookingPages(getPages(page), "accepted");
   await getPages(page).locator("h1", { hasText: "Booked!" }).waitFor();
   await page.getByTestId("flight_search_header_close").filter({ visible: true }).tap();
@@ -111,6 +119,7 @@ test("a booking that is reported late leaves alone what was begun since", async 
   await goOnToPages(page);
   const name = getPages(page).locator("[name=firstName]");
   await name.fill("Mia");
+  await release();
   await page.getByText("Booking added").waitFor();
   await page.waitForTimeout(1000);
   expect(await name.inputValue()).toBe("Mia");

@@ -20,6 +20,8 @@ export const createControl = (getState: () => SandboxState, reset: () => void) =
   new Hono()
     .get("/trips", (c) => c.json(getState().trips.map(toTripOffer)))
     .post("/reset", (c) => {
+      // Lets go of the answers that are held back.
+      getState().faults = [];
       reset();
       return c.body(null, 204);
     })

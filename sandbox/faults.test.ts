@@ -1,3 +1,4 @@
+import { wait } from "../src/common/wait";
 import { createSandbox } from "./createSandbox";
 
 const createFaulty = async (...faults: object[]) => {
@@ -46,6 +47,22 @@ it("delays or dresses the service's own answer when nothing else is asked", asyn
   expect(performance.now() - start).toBeGreaterThan(70);
   expect(response.headers.get("cache-control")).toBe("max-age=5");
   expect(await response.json()).toHaveProperty("api_url");
+});
+
+it.each([
+  ["PUT", "faults"],
+  ["POST", "reset"],
+])("holds an answer back while the list says so, until %s %s", async (method, call) => {
+  const held = { path: "/remote-config", hold: true };
+  const { sandbox } = await createFaulty(held);
+  const answer = sandbox.request("/remote-config");
+  const look = () => Promise.race([answer, wait(100)]);
+  expect(await look()).toBeUndefined();
+  await sandbox.request("/sandbox/faults", { method: "PUT", body: JSON.stringify([held]) });
+  expect(await look()).toBeUndefined();
+
+  await sandbox.request(`/sandbox/${call}`, { method, body: "[]" });
+  expect(await (await answer).json()).toHaveProperty("api_url");
 });
 
 it("cuts the connection and records the request without a status", async () => {

@@ -1,4 +1,4 @@
-import type { MiddlewareHandler } from "hono";
+import type { HonoRequest, MiddlewareHandler } from "hono";
 import { z } from "zod";
 import { ConnectionCut } from "./answerError";
 import type { SandboxState } from "./SandboxState";
@@ -10,6 +10,7 @@ export const faultSchema = z.strictObject({
   body: z.unknown().optional(),
   headers: z.record(z.string(), z.string()).optional(),
   delayMs: z.number().min(0).optional(),
+  hold: z.boolean().optional(),
   drop: z.boolean().optional(),
   times: z.int().min(0).optional(),
 });
@@ -18,13 +19,13 @@ export type Fault = z.infer<typeof faultSchema>;
 
 const statusesWithoutBody = [204, 205, 304];
 
-const takeFault = (faults: Fault[], method: string, path: string) => {
-  const fault = faults.find(
-    (candidate) =>
-      path.startsWith(candidate.path) &&
-      (candidate.method ?? method).toUpperCase() === method &&
-      candidate.times !== 0,
-  );
+const MILLISECONDS_BETWEEN_LOOKS = 20;
+
+const fits = (fault: Fault, { method, path }: HonoRequest) =>
+  path.startsWith(fault.path) && (fault.method ?? method).toUpperCase() === method;
+
+const takeFault = (faults: Fault[], request: HonoRequest) => {
+  const fault = faults.find((candidate) => fits(candidate, request) && candidate.times !== 0);
   if (fault?.times) fault.times -= 1;
   return fault;
 };
@@ -38,6 +39,14 @@ const wait = (milliseconds: number, signal: AbortSignal) =>
       resolve();
     });
   });
+
+/** Until no fault of the list holds the request back any more, or the client has given up. */
+const waitForRelease = async (state: SandboxState, request: HonoRequest) => {
+  const isHeld = () => state.faults.some((fault) => fault.hold && fits(fault, request));
+  while (isHeld() && !request.raw.signal.aborted) {
+    await new Promise((resolve) => setTimeout(resolve, MILLISECONDS_BETWEEN_LOOKS));
+  }
+};
 
 const answerInstead = ({ status = 200, body, headers: givenHeaders }: Fault) => {
   const headers = new Headers(givenHeaders);
@@ -58,8 +67,9 @@ const answerInstead = ({ status = 200, body, headers: givenHeaders }: Fault) => 
 export const applyFaults =
   (state: SandboxState): MiddlewareHandler =>
   async (c, next) => {
-    const fault = takeFault(state.faults, c.req.method, c.req.path);
+    const fault = takeFault(state.faults, c.req);
     if (!fault) return next();
+    if (fault.hold) await waitForRelease(state, c.req);
     if (fault.delayMs) await wait(fault.delayMs, c.req.raw.signal);
     if (fault.drop) throw new ConnectionCut();
     if (fault.status !== undefined || fault.body !== undefined) return answerInstead(fault);

@@ -12,6 +12,7 @@ import { createDelivery, createDeliveryPax } from "@/services/backend/testing/cr
 import { showNotice } from "@/services/platform/notice";
 import type { AppDispatch } from "@/state/RootState";
 import { navigate, navigationRef } from "@/ui/navigation/navigationRef";
+import type { RecordedRequest } from "../../../../sandbox";
 import { createCheckInStore } from "../testing/createCheckInStore";
 import { getOpenRoute, openCheckInStep } from "../testing/openCheckInStep";
 import { OnlineCheckInSuccessScreen } from "./OnlineCheckInSuccessScreen";
@@ -100,6 +101,7 @@ const takeCalls = async () =>
     .filter((request) => request.path.startsWith(path))
     .map(({ method, body }) => (method === "POST" ? body : method));
 const waitOutDoubleTap = () => act(() => wait(600));
+const untilTheTestEnds = { timeout: 25_000 };
 const findButton = (name: string) => screen.findByRole("button", { name });
 
 test("accepts what is open of the chosen passengers, once, and ends the check-in", async () => {
@@ -226,23 +228,31 @@ test("a failed check-in has no passes to show", async () => {
 test.each([200, 500])(
   "after the answer %i the bookings load again, also when they were loading before",
   async (status) => {
-    const bookings = "/api/booking";
-    const store = await openResult(
-      open,
-      { ...accepting, status, body: [], delayMs: 200 },
-      { path: bookings, delayMs: 600, times: 1 },
-    );
-    store.dispatch(bookingsSlice.actions.addBookingManually(createBooking()));
+    const bookings = { path: "/api/booking", hold: true };
+    const store = await openResult(open, { ...accepting, status, body: [], hold: true }, bookings);
+    // A booking of its own: the refresh of an earlier test may still be going on.
+    const bookingRef = `71000${status}`;
+    store.dispatch(bookingsSlice.actions.addBookingManually(createBooking({ bookingRef })));
+    const waitForRequests = (count: number) =>
+      waitFor(async () => {
+        const requests: RecordedRequest[] = await (
+          await sandbox.control("GET", "/requests")
+        ).json();
+        const own = requests.filter(({ query }) => query.bookingReference === bookingRef);
+        expect(own).toHaveLength(count);
+      }, untilTheTestEnds);
     void (store.dispatch as AppDispatch)(fetchBookings());
+    await waitForRequests(1);
 
-    const paths: string[] = [];
-    await waitFor(
-      async () => {
-        paths.push(...(await sandbox.takeRequests()).map((request) => request.path));
-        expect(paths.filter((requested) => requested.startsWith(bookings))).toHaveLength(2);
-      },
-      { timeout: 4000 },
+    await sandbox.scriptAnswers(
+      bookings,
+      { ...accepting, status, body: [] },
+      { ...loading, body: accepted },
     );
+    await screen.findByText("Check-in successful", {}, untilTheTestEnds);
+    await waitForRequests(1);
+    await sandbox.scriptAnswers();
+    await waitForRequests(2);
   },
 );
 
@@ -282,7 +292,8 @@ test("what the search of an earlier step has failed with is no failure of the ch
 
 test("the way to the passes loads them when they are missing, again after a failure", async () => {
   const passService = "/online-check-in/boardingPass";
-  const pass = { flight: "QV1504", arrivalDate: "05MAR 2045", arrivalTime: "14:30" };
+  const arrivalDate = `05MAR ${new Date().getFullYear() + 1}`;
+  const pass = { flight: "QV1504", arrivalDate, arrivalTime: "14:30" };
   const passenger = { firstName: "Ann", lastName: "Sample", bookingReference: "ABCDEF" };
   const store = await openResult(open, { path: passService, status: 500 });
   store.dispatch(bookingsSlice.actions.addBookingManually(createBooking({ journeys: [[5]] })));

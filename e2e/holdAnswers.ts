@@ -1,0 +1,7 @@
+import { control } from "./harness";
+
+/** The services below a path keep their answers back until the journey lets them go. */
+export const holdAnswers = async (path: string) => {
+  await control("PUT", "faults", [{ path, hold: true }]);
+  return () => control("PUT", "faults", []);
+};
