@@ -18,7 +18,8 @@ import { screensReady } from "./screensReady";
 type Sandbox = Awaited<ReturnType<typeof connectSandbox>>;
 type Trip = Record<"name" | "bookingCode" | "lastName" | "departureDate", string>;
 
-const booking = { bookingRef: "71999999", lastName: "Da Costa", deptDate: "2030-01-02" };
+/** Its day has passed, so that no record's own time holds it. */
+const booking = { bookingRef: "71999999", lastName: "Da Costa", deptDate: "2020-01-02" };
 const getLoadingWindow = () => store.getState().ui.loadingPopUp;
 
 const getTrip = async (sandbox: Sandbox, name: string) => {
@@ -59,7 +60,7 @@ test("on a first start a link waits, in a window that can be closed, until it ca
 
   const readRecords = async () => (await sandbox.control("GET", "/records")).text();
   await waitFor(async () => expect(await readRecords()).toContain("handleDeepLink"));
-  expect(await readRecords()).not.toMatch(/Ada|Costa|71999999|2030/);
+  expect(await readRecords()).not.toMatch(/Ada|Costa|71999999|2020-01-02/);
 });
 
 test("a link whose answer tells that the trip is there already shows it without an alert", async () => {

@@ -91,12 +91,13 @@ test("the back tells the terminals, the lounge and what there is to read", async
   expect(screen.queryByText("Arrival terminal: --")).toBeNull();
 });
 
+const year = new Date().getFullYear() + 1;
 const pass = (flight: string): PassData => ({
   flight,
   originAirportCode: "FRA",
   destinationAirportCode: "PMI",
-  departureDate: "05MAR 2045",
-  arrivalDate: "05MAR 2045",
+  departureDate: `05MAR ${year}`,
+  arrivalDate: `05MAR ${year}`,
   arrivalTime: "14:30",
 });
 
@@ -151,17 +152,17 @@ test("another flight comes after the cards have come together", async () => {
 
 test("the passes open on the flight that is asked for, and tell the same flight's days apart", async () => {
   const store = createBookingsStore();
-  const [first, second] = [pass("QV1"), { ...pass("QV1"), departureDate: "06MAR 2045" }];
+  const [first, second] = [pass("QV1"), { ...pass("QV1"), departureDate: `06MAR ${year}` }];
   await store.dispatch(
     addBoardingPasses([passenger("ANN", first, second), passenger("BO", first)]),
   );
-  await open(store, "ABCDEF", "QV1 06MAR 2045");
+  await open(store, "ABCDEF", `QV1 06MAR ${year}`);
   expect(countCards()).toBe(1);
   const button = within(screen.getByTestId("boarding_pass_segments_button"));
-  expect(button.getByText("06 Mar 2045")).toBeOnTheScreen();
+  expect(button.getByText(`06 Mar ${year}`)).toBeOnTheScreen();
 
   await fireEvent.press(screen.getByTestId("boarding_pass_segments_button"));
-  await fireEvent.press(screen.getByRole("radio", { name: "QV1, 05 Mar 2045" }));
+  await fireEvent.press(screen.getByRole("radio", { name: `QV1, 05 Mar ${year}` }));
   await waitFor(() => expect(countCards()).toBe(2));
 });
 

@@ -8,9 +8,9 @@ const now = new Date();
 const at = (milliseconds: number) => new Date(now.getTime() + milliseconds).toISOString();
 
 test.each([
-  ["is not known", 23, undefined, true],
-  ["is ten minutes old", 23, 10, true],
-  ["is nine minutes old", 23, 9.9, false],
+  ["is not known", 22, undefined, true],
+  ["is ten minutes old", 22, 10, true],
+  ["is nine minutes old", 22, 9.9, false],
   ["is old, but no flight can be checked in", 25, 60, false],
   ["is old, and every flight has departed", -1, 60, false],
 ])("a check-in status that %s", (_what, hours, age, isDue) => {

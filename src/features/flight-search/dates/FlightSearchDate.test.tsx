@@ -195,7 +195,8 @@ test("after midnight the days are those of the new day", async () => {
     { path, body: toAnswer([10]), times: 1 },
     { path, body: toAnswer([10, 11]) },
   );
-  jest.useFakeTimers({ advanceTimers: true });
+  const noon = new Date(`${deviceLocalDateToDateOnly(today)}T12:00:00`);
+  jest.useFakeTimers({ advanceTimers: true, now: noon });
   await open();
   await waitForDay(10);
   expect(getDay(11)).toBeDisabled();

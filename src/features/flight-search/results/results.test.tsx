@@ -18,8 +18,12 @@ const path = "/services/flightVacancies";
 /** A loading state stays as long. */
 const LOADING_TIME = 500;
 
-const today = deviceLocalDateToDateOnly(new Date());
-const [outboundDate, inboundDate] = [addDays(today, 30), addDays(today, 33)];
+/** In the middle of a month: for a day of another one the price strip asks anew. */
+const today = new Date();
+const outboundDate = deviceLocalDateToDateOnly(
+  new Date(today.getFullYear(), today.getMonth() + 2, 10),
+);
+const inboundDate = addDays(outboundDate, 3);
 
 let sandbox: Awaited<ReturnType<typeof connectSandbox>>;
 beforeAll(async () => {
