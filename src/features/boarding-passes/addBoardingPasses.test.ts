@@ -207,6 +207,24 @@ test.each<[string, BoardingPassPassenger[][], string[]]>([
   ],
   ["an infant who joins without a first name", [[ann], [ann, nameless]], ["Ann A1", " N1"]],
   [
+    "an infant's code that was taken for the parent's",
+    [[ann], [nameless], [nameless, ann]],
+    ["Ann A1", " N1"],
+  ],
+  [
+    "an answer with a new ticket of either of one name, twice",
+    [
+      [ann, otherAnn],
+      [newAnn, newAnn],
+    ],
+    ["Ann A1", "Ann A2", "Ann A3"],
+  ],
+  [
+    "new codes of two of one name without tickets",
+    [[ann, otherAnn], ["A3", "A4"].map((code) => describePass("Ann", code, { eTicket: "" }))],
+    ["Ann A3", "Ann A4"],
+  ],
+  [
     "the same flight on another day",
     [[ann], [describePass("Ann", "A3", { eTicket: "3", departureDate: "06MAR 2045" })]],
     ["Ann A1", "Ann A3"],
@@ -225,6 +243,13 @@ test("a new code without a first name brings its seat, unless it comes from olde
     dispatch(addBoardingPasses(received, { keepStored })).unwrap();
   expect(await receive([nameless, otherNameless], true)).toMatchObject([{ pass: { seat: "1A" } }]);
   expect(await receive([nameless], false)).toMatchObject([{ pass: { seat: "9C" } }]);
+});
+
+test("earlier tickets from older data bring no cards beside the stored one", async () => {
+  const { dispatch, getCards } = createStore();
+  await dispatch(addBoardingPasses(newAnn));
+  await dispatch(addBoardingPasses([ann, otherAnn], { keepStored: true })).unwrap();
+  expect(getCards()).toEqual(["Ann A3"]);
 });
 
 test.each(fieldsThatTellPassesApart)(

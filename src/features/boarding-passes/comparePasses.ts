@@ -1,22 +1,25 @@
 import type { BoardingPassStorePassenger } from "./BoardingPassStorePassenger";
 import { generateBoardingPassId } from "./generateBoardingPassId";
 
-export const lacksName = ({ firstName, lastName }: BoardingPassStorePassenger) =>
-  !firstName || !lastName;
+const lacksName = ({ firstName, lastName }: BoardingPassStorePassenger) => !firstName || !lastName;
 
 /** A ticket may hold for the same flight on several days. */
 export const getDatedId = ({ id, pass }: BoardingPassStorePassenger) =>
   `${id} ${pass.departureDate ?? ""}`;
 
-/** A ticket may hold for an infant, too: without a name only the codes tell their passes apart. */
+/** An infant may share a parent's ticket, and two passengers a name. */
+export const isHolderInDoubt = (passenger: BoardingPassStorePassenger) =>
+  lacksName(passenger) || !passenger.pass.eTicket;
+
+/** Where nothing else tells passes apart, their codes do. */
 export const getKey = (passenger: BoardingPassStorePassenger) =>
-  `${getDatedId(passenger)} ${(lacksName(passenger) && passenger.pass.barCodeStream) || ""}`;
+  `${getDatedId(passenger)} ${(isHolderInDoubt(passenger) && passenger.pass.barCodeStream) || ""}`;
 
 /** The same before and after a new ticket; nothing when the pass doesn't tell who flies when. */
 export const getJourneyKey = (passenger: BoardingPassStorePassenger) => {
   const { flight, departureDate } = passenger.pass;
   if (lacksName(passenger) || !flight || !departureDate) return undefined;
-  return getKey({ ...passenger, id: generateBoardingPassId(passenger, { flight }) });
+  return getDatedId({ ...passenger, id: generateBoardingPassId(passenger, { flight }) });
 };
 
 type Said = string | null | undefined;

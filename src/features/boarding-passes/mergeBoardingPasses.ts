@@ -4,9 +4,9 @@ import {
   getDatedId,
   getJourneyKey,
   getKey,
+  isHolderInDoubt,
   isPartOf,
   isSamePass,
-  lacksName,
   mayShareHolder,
 } from "./comparePasses";
 import { generateBoardingPassId } from "./generateBoardingPassId";
@@ -39,7 +39,7 @@ const findKnown = (
         one.id === id && (!pass.departureDate || one.pass.departureDate === pass.departureDate),
     );
   if (known) return known;
-  if (!keepStored && hasCode(passenger) && (lacksName(passenger) || !pass.eTicket)) {
+  if (!keepStored && hasCode(passenger) && isHolderInDoubt(passenger)) {
     return findReissued(passenger, stored, received);
   }
   const journeyKey = getJourneyKey(passenger);
@@ -73,6 +73,20 @@ const withKnownFields = (received: Passes, stored: Passes, keepStored: boolean):
     return { ...completed, id: generateBoardingPassId(completed, completed.pass) };
   });
 
+/** A code that would get the name and ticket of another one in its answer stays as it came. */
+const keepApart = (completed: Passes, received: Passes): Passes =>
+  completed.map((one, index) => {
+    const isTaken = completed.some(
+      (other) => getKey(other) === getKey(one) && hasCode(other) && !isSamePass(other, one),
+    );
+    return (hasCode(one) && isTaken && received[index]) || one;
+  });
+
+/** An answer may hold a pass twice. */
+const withoutRepeats = (passes: Passes): Passes => [
+  ...new Map(passes.map((one) => [getKey(one), one])).values(),
+];
+
 /** What stands in both lists under the same key stands for itself: two passengers may have one name. */
 const withoutKeysOf = (passes: Passes, others: Passes): Passes => {
   const keys = new Set(others.map(getKey));
@@ -80,11 +94,18 @@ const withoutKeysOf = (passes: Passes, others: Passes): Passes => {
 };
 
 /** With fewer new tickets than passes that are gone, nobody knows which of two namesakes has one. */
-const findNewTicket = (one: BoardingPassStorePassenger, gone: Passes, fresh: Passes) => {
+const findNewTicket = (
+  one: BoardingPassStorePassenger,
+  gone: Passes,
+  fresh: Passes,
+  keepStored: boolean,
+) => {
   const journeyKey = getJourneyKey(one);
   if (!journeyKey) return undefined;
   const isOfJourney = (other: BoardingPassStorePassenger) => getJourneyKey(other) === journeyKey;
-  const [before, after] = [gone.filter(isOfJourney), fresh.filter(isOfJourney)];
+  const after = fresh.filter(isOfJourney);
+  if (keepStored || after.length === 0) return after[0];
+  const before = gone.filter(isOfJourney);
   return before.length <= after.length ? after[before.indexOf(one)] : undefined;
 };
 
@@ -92,19 +113,20 @@ const findNewTicket = (one: BoardingPassStorePassenger, gone: Passes, fresh: Pas
 const mayBeAnothers = (one: BoardingPassStorePassenger, stored: Passes, newer: Passes) =>
   hasCode(one) &&
   !newer.some((other) => isSamePass(one, other)) &&
-  newer.filter(hasCode).length < 2 &&
+  withoutRepeats(newer.filter(hasCode)).length < 2 &&
   stored.filter((other) => mayShareHolder(one, other)).length > 1;
 
 /** An older pass shares the place of the newer one that is on a new ticket, or that tells more. */
 const findSuccessors = (older: Passes, newer: Passes, keepStored: boolean) => {
-  const [gone, fresh] = [withoutKeysOf(older, newer), withoutKeysOf(newer, older)];
+  const [gone, fresh] = [withoutKeysOf(older, newer), withoutRepeats(withoutKeysOf(newer, older))];
   return new Map(
     gone.flatMap((one) => {
       const heirs = newer.filter(
         (other) => isPartOf(one, other) || getDatedId(one) === getDatedId(other),
       );
-      const isKept = !keepStored && mayBeAnothers(one, older, heirs);
-      const successor = findNewTicket(one, gone, fresh) ?? (isKept ? undefined : heirs[0]);
+      const isKept = !keepStored && heirs.length > 0 && mayBeAnothers(one, older, heirs);
+      const successor =
+        findNewTicket(one, gone, fresh, keepStored) ?? (isKept ? undefined : heirs[0]);
       return successor ? [[one, successor]] : [];
     }),
   );
@@ -120,7 +142,8 @@ const isUsable = ({ firstName, lastName, pass }: BoardingPassStorePassenger) =>
 export function mergeBoardingPasses(stored: Passes, added: Passes, keepStored = false): Passes {
   const usable = added.filter(isUsable);
   if (usable.length === 0) return stored;
-  const completed = withKnownFields(usable, stored, keepStored);
+  const known = withKnownFields(usable, stored, keepStored);
+  const completed = keepStored ? known : keepApart(known, usable);
   const missing = withoutKeysOf(stored, completed);
   const received = completed.filter(
     (one) => (!keepStored && hasCode(one)) || !missing.some((other) => isPartOf(one, other)),
