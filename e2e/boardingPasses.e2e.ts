@@ -120,6 +120,7 @@ test("a pass that arrives takes its place and leaves the code that is being scan
   const earlier = boardingPasses.filter(({ firstName }) => firstName !== "Thea");
   const release = await holdAnswers(PASS_SERVICE);
   const { page } = await openApp({
+    isPatient: true,
     trips: ["connection"],
     state: { boardingpasses: { boardingPasses: earlier } },
   });

@@ -65,6 +65,10 @@ const storeFeatures = (features: string[]) => {
   for (const feature of features) localStorage.setItem(`settings:global:${feature}`, "true");
 };
 
+const ignoreTimeLimits = () => {
+  Object.defineProperty(XMLHttpRequest.prototype, "timeout", { get: () => 0, set: () => {} });
+};
+
 /**
  * A passenger with a phone of their own who opens the app. Only a first start asks for consent; the
  * others have refused it before. With `asksForMessages` the question whether messages may come follows.
@@ -74,6 +78,8 @@ const storeFeatures = (features: string[]) => {
  * `features` are switched on as on the developer screen.
  *
  * With `keepsFiles` the browser keeps the app's files for times without a network, as it does for everybody.
+ *
+ * With `isPatient` the app gives no service up, however long a journey holds its answers back.
  *
  * `textScale` enlarges all texts as the phone's settings do: 1.3 is Android's largest ordinary size.
  *
@@ -87,6 +93,7 @@ export const openApp = async ({
   camera,
   features = [],
   isFirstStart = false,
+  isPatient = false,
   keepsFiles = false,
   language = "en-GB",
   path = "/",
@@ -100,6 +107,7 @@ export const openApp = async ({
   camera?: string;
   features?: FeatureToggleKey[];
   isFirstStart?: boolean;
+  isPatient?: boolean;
   keepsFiles?: boolean;
   /** Weeks begin on Sunday in Canada. */
   language?: Language | "en-CA";
@@ -123,6 +131,7 @@ export const openApp = async ({
   contexts.push(context);
   if (cameraBrowser) await context.grantPermissions(["camera"]);
   if (!isFirstStart) await context.addInitScript(storeConsentRefusal);
+  if (isPatient) await context.addInitScript(ignoreTimeLimits);
   await context.addInitScript(storeFeatures, features);
   await context.addInitScript(enlargeTexts, textScale);
   const notifications = isFirstStart && !asksForMessages ? { asked: true } : undefined;

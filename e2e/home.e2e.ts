@@ -207,7 +207,7 @@ test("whoever comes back finds the present face of the journey, also without any
 test("the check-in is offered while the names of airports and countries are still on their way", async () => {
   const path = "/api/common/v0/textResources";
   await holdAnswers(path);
-  const { page } = await openApp({ trips: ["family"] });
+  const { page } = await openApp({ isPatient: true, trips: ["family"] });
   await waitForRequests(path);
   await getButton(page, "Check-in").first().waitFor();
   // None has been answered yet: the next ones would have followed.

@@ -122,7 +122,7 @@ test("the browser's back leads step by step, the close button asks and gives the
 test("airports that come late make no second cart, and what is booked isn't offered again", async () => {
   const path = "/services/airports";
   const release = await holdAnswers(path);
-  const { page } = await openSummary({ size: phone });
+  const { page } = await openSummary({ isPatient: true, size: phone });
   await tapDeliberately(getContinue(page));
   const pages = getBookingPages(page);
   await pages.locator("form").waitFor();

@@ -22,8 +22,8 @@ const goOnToPages = async (page: Page) => {
 };
 
 /** One adult has chosen a flight and stands before the booking pages. */
-const openBookingPages = async () => {
-  const passenger = await openSummary({}, {});
+const openBookingPages = async (options: Parameters<typeof openSummary>[0] = {}) => {
+  const passenger = await openSummary(options, {});
   await goOnToPages(passenger.page);
   await waitForStoredCarts(passenger.page, 1);
   return passenger;
@@ -107,7 +107,7 @@ test("a purchase open in another tab is that tab's; without an answer a later st
 });
 
 test("a booking that is reported late leaves alone what was begun since", async () => {
-  const { page } = await openBookingPages();
+  const { page } = await openBookingPages({ isPatient: true });
   const release = await holdAnswers("/api/booking");
   await payOnBookingPages(getPages(page), "accepted");
   await getPages(page).locator("h1", { hasText: "Booked!" }).waitFor();

@@ -202,7 +202,7 @@ test("a check-in that is confirmed again waits for the acceptance that is under 
 
 test("nobody waits for passes and bookings, except who wants to see the passes", async () => {
   const store = createCheckInStore(createBooking({ journeys: [[20]] }));
-  const slow = { delayMs: 3000 };
+  const slow = { hold: true };
   await openResultWith(
     store,
     open,
@@ -212,9 +212,11 @@ test("nobody waits for passes and bookings, except who wants to see the passes",
   await screen.findByText("Check-in successful");
   expect(await findButton("View boarding pass")).toBeBusy();
   expect(await findButton("Done")).toBeEnabled();
-  await waitFor(async () => expect(await findButton("View boarding pass")).not.toBeBusy(), {
-    timeout: 9000,
-  });
+  await sandbox.scriptAnswers({ ...loading, body: accepted });
+  await waitFor(
+    async () => expect(await findButton("View boarding pass")).not.toBeBusy(),
+    untilTheTestEnds,
+  );
 });
 
 test("a failed check-in has no passes to show", async () => {

@@ -18,8 +18,8 @@ const path = "/services/flightVacancies";
 /** A loading state stays as long. */
 const LOADING_TIME = 500;
 
-/** In the middle of a month: for a day of another one the price strip asks anew. */
 const today = new Date();
+/** In the middle of a month: for a day of another one the price strip asks anew. */
 const outboundDate = deviceLocalDateToDateOnly(
   new Date(today.getFullYear(), today.getMonth() + 2, 10),
 );
