@@ -6,7 +6,8 @@ import { createSandbox } from "../createSandbox";
 import { currencies } from "../services/master-data/products";
 
 const sandbox = createSandbox();
-const inDays = (days: number) => format(addDays(new Date(), days), "yyyy-MM-dd");
+const today = new Date();
+const inDays = (days: number) => format(addDays(today, days), "yyyy-MM-dd");
 const day = inDays(10);
 
 const ask = (path: string, query: Record<string, string>) =>

@@ -1,6 +1,7 @@
 import { createSandbox } from "../../createSandbox";
 import { buildTrips, toTripOffer } from "../../trips";
 
+const sandbox = createSandbox();
 const trip = buildTrips().find(({ name }) => name === "passport-data");
 if (!trip) throw new Error("The sandbox has no such trip.");
 const booking = {
@@ -42,7 +43,7 @@ test.each<[string, string, object, number]>([
     404,
   ],
 ])("%s answers %s", async (operation, _request, body, status) => {
-  const answer = await createSandbox().request(`/api/apis/v0/${operation}`, {
+  const answer = await sandbox.request(`/api/apis/v0/${operation}`, {
     method: "POST",
     headers: { "Content-Type": "application/json" },
     body: JSON.stringify(body),

@@ -8,7 +8,10 @@ import { createState } from "../../SandboxState";
 import { createCheckouts } from "../checkout";
 import { createCarts } from ".";
 
-const buy = (fare = chooseFare(), changes: Partial<Fare> = {}) => ({
+const usualFare = chooseFare();
+const { price } = usualFare;
+
+const buy = (fare = usualFare, changes: Partial<Fare> = {}) => ({
   paxTypeId: fare.paxTypeId,
   items: [{ itemType: "CartFlightItem", productId: writeProductId({ ...fare, ...changes }) }],
 });
@@ -17,8 +20,6 @@ const sum = (amounts: string[], extra = 0) =>
   (
     amounts.reduce((cents, amount) => cents + Math.round(Number(amount) * 100), extra) / 100
   ).toFixed(2);
-
-const { price } = chooseFare();
 
 const address = { ...customerAddress, middleName: "Mia" };
 

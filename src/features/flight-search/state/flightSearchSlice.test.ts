@@ -81,7 +81,7 @@ describe("the search in progress", () => {
 });
 
 describe("recent searches", () => {
-  const now = new Date();
+  const now = new Date(2030, 0, 15, 12);
   const toDay = (date: Date) => deviceLocalDateToDateOnly(date);
   const createSearch = (outboundDate: string | null, inboundDate: string | null = null) => ({
     ...getInitialState().selectedData,
