@@ -13,7 +13,10 @@ import {
   selectBoardingPassesByBookingReferenceAndLeg,
 } from "./selectBoardingPasses";
 
-/** A pass that arrives, by the device's own clock, in so many hours. */
+/**
+ * A pass that arrives, by the device's own clock, in so many hours. One hour ahead may read as the present
+ * time when the clocks go back.
+ */
 const createPass = (flight: string, hoursToArrival: number, pass: Partial<PassData> = {}) => {
   const arrival = formatISO(addHours(new Date(), hoursToArrival));
   return {
@@ -58,7 +61,7 @@ test("a booking has the passes under each of its codes, and none of them once it
   const booking = createBooking({ bookingRef: "71000009", returnRef: "RETURN", journeys });
   const references = ["71000009", "ABCDEF", "RETURN", "return", "OTHERS", undefined];
   const passes = references.flatMap((reference = "", index) =>
-    store(reference, createPass(`${index}`, 1)),
+    store(reference, createPass(`${index}`, 2)),
   );
   for (const reference of ["ABCDEF", "RETURN"]) {
     expect(select(createState(passes, [booking]), reference)).toEqual(["0", "1", "2"]);
