@@ -37,7 +37,8 @@ test("a sheet that larger text makes too long for the screen scrolls to its butt
   const { page } = await openApp({ ...view, trips: ["checked-in"] });
   await page.getByRole("tab", { name: "Mehr" }).tap();
   await page.getByTestId("more_screen_boarding_passes").tap();
-  await page.getByText("Weitere Informationen").last().tap();
+  // The top card may still move until the covered one is drawn, too.
+  await page.getByText("Weitere Informationen").nth(1).tap();
   const done = page.getByRole("dialog").getByRole("button", { name: "Fertig" });
   await waitOutDoubleTap(page);
   await dragByFinger(page, { x: 180, y: 500 }, { x: 180, y: 200 });
