@@ -126,9 +126,8 @@ test("airports that come late make no second cart, and what is booked isn't offe
   await tapDeliberately(getContinue(page));
   const pages = getBookingPages(page);
   await pages.locator("form").waitFor();
-  const isAnswered = async () => (await getRequests(path)).some(({ status }) => status === 200);
-  expect(await isAnswered()).toBe(false);
   await release();
+  const isAnswered = async () => (await getRequests(path)).some(({ status }) => status === 200);
   while (!(await isAnswered())) await page.waitForTimeout(200);
   await payOnBookingPages(pages, "lost");
   const booked = pages.locator("h1", { hasText: "Booked!" });

@@ -1,5 +1,6 @@
 import type { HonoRequest, MiddlewareHandler } from "hono";
 import { z } from "zod";
+import { wait } from "../src/common/wait";
 import { ConnectionCut } from "./answerError";
 import type { SandboxState } from "./SandboxState";
 
@@ -31,7 +32,7 @@ const takeFault = (faults: Fault[], request: HonoRequest) => {
 };
 
 /** Ends early when the client has given up, so that no timer outlives its request. */
-const wait = (milliseconds: number, signal: AbortSignal) =>
+const delay = (milliseconds: number, signal: AbortSignal) =>
   new Promise<void>((resolve) => {
     const timer = setTimeout(resolve, milliseconds);
     signal.addEventListener("abort", () => {
@@ -43,9 +44,7 @@ const wait = (milliseconds: number, signal: AbortSignal) =>
 /** Until no fault of the list holds the request back any more, or the client has given up. */
 const waitForRelease = async (state: SandboxState, request: HonoRequest) => {
   const isHeld = () => state.faults.some((fault) => fault.hold && fits(fault, request));
-  while (isHeld() && !request.raw.signal.aborted) {
-    await new Promise((resolve) => setTimeout(resolve, MILLISECONDS_BETWEEN_LOOKS));
-  }
+  while (isHeld() && !request.raw.signal.aborted) await wait(MILLISECONDS_BETWEEN_LOOKS);
 };
 
 const answerInstead = ({ status = 200, body, headers: givenHeaders }: Fault) => {
@@ -70,7 +69,7 @@ export const applyFaults =
     const fault = takeFault(state.faults, c.req);
     if (!fault) return next();
     if (fault.hold) await waitForRelease(state, c.req);
-    if (fault.delayMs) await wait(fault.delayMs, c.req.raw.signal);
+    if (fault.delayMs) await delay(fault.delayMs, c.req.raw.signal);
     if (fault.drop) throw new ConnectionCut();
     if (fault.status !== undefined || fault.body !== undefined) return answerInstead(fault);
     await next();

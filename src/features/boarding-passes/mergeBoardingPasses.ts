@@ -93,7 +93,10 @@ const withoutKeysOf = (passes: Passes, others: Passes): Passes => {
   return passes.filter((one) => !keys.has(getKey(one)));
 };
 
-/** With fewer new tickets than passes that are gone, nobody knows which of two namesakes has one. */
+/**
+ * With fewer new tickets than passes that are gone, nobody knows which of two namesakes has one. Passes
+ * from older data give way all the same.
+ */
 const findNewTicket = (
   one: BoardingPassStorePassenger,
   gone: Passes,
@@ -124,6 +127,7 @@ const findSuccessors = (older: Passes, newer: Passes, keepStored: boolean) => {
       const heirs = newer.filter(
         (other) => isPartOf(one, other) || getDatedId(one) === getDatedId(other),
       );
+      // Most passes are other bookings' and have no heirs: the whole list isn't searched for those.
       const isKept = !keepStored && heirs.length > 0 && mayBeAnothers(one, older, heirs);
       const successor =
         findNewTicket(one, gone, fresh, keepStored) ?? (isKept ? undefined : heirs[0]);
