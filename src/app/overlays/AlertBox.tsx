@@ -10,7 +10,7 @@ import { Card } from "@/ui/components/Card";
 import { Icon } from "@/ui/components/Icon";
 import { Text } from "@/ui/components/Text";
 import { Tokens } from "@/ui/design-system/tokens";
-import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { textLooks } from "@/ui/design-system/typography";
 import { navigate } from "@/ui/navigation/navigationRef";
 import { AlertMessage } from "./AlertMessage";
 import { AlertWindow } from "./AlertWindow";
@@ -55,12 +55,7 @@ export const AlertBox = () => {
         <Card style={styles.card}>
           <View style={styles.header}>
             <Icon name={icon} />
-            <Text
-              role="heading"
-              categoryIOS={TextCategoryIOS.Title3}
-              categoryAndroid={TextCategoryAndroid.TitleLarge}
-              style={styles.title}
-            >
+            <Text role="heading" {...textLooks.title} style={styles.title}>
               {title}
             </Text>
           </View>

@@ -8,7 +8,7 @@ import { store } from "@/state/store";
 import { Button } from "@/ui/components/Button";
 import { Text } from "@/ui/components/Text";
 import { QMA_SUN, Tokens } from "@/ui/design-system/tokens";
-import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { textLooks } from "@/ui/design-system/typography";
 
 const styles = StyleSheet.create({
   page: { flex: 1, backgroundColor: QMA_SUN },
@@ -38,12 +38,7 @@ export const FallbackComponent = ({ error }: { error: unknown }) => {
 
   return (
     <ScrollView style={styles.page} contentContainerStyle={styles.content}>
-      <Text
-        center
-        role="heading"
-        categoryIOS={TextCategoryIOS.Title2}
-        categoryAndroid={TextCategoryAndroid.HeadlineSmall}
-      >
+      <Text center role="heading" {...textLooks.pageTitle}>
         {t("err_error_generic_header")}
       </Text>
       <Text center>

@@ -8,7 +8,7 @@ import { CoveringWindow } from "@/ui/components/CoveringWindow";
 import { Text } from "@/ui/components/Text";
 import { useTheme } from "@/ui/design-system/theme";
 import { Tokens } from "@/ui/design-system/tokens";
-import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { textLooks } from "@/ui/design-system/typography";
 import { BACKDROP_COLOR } from "./BACKDROP_COLOR";
 
 const MARGINS = 80;
@@ -41,11 +41,7 @@ export const LoadingWindow = ({ text, isCancelable }: Omit<LoadingPopUp, "visibl
         >
           <ActivityIndicator size="large" color={theme.colors.content.primary} />
           {text ? (
-            <Text
-              center
-              categoryIOS={TextCategoryIOS.Title3}
-              categoryAndroid={TextCategoryAndroid.TitleLarge}
-            >
+            <Text center {...textLooks.title}>
               {text}
             </Text>
           ) : null}

@@ -3,7 +3,7 @@ import { FEATURE_TOGGLES, type FeatureToggleKey, useFeatureToggle } from "@/conf
 import { PlatformSwitch } from "@/ui/components/Switch";
 import { Text } from "@/ui/components/Text";
 import { Tokens } from "@/ui/design-system/tokens";
-import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { textLooks } from "@/ui/design-system/typography";
 
 const styles = StyleSheet.create({
   row: {
@@ -23,20 +23,8 @@ export const FeatureToggle = ({ toggleKey }: { toggleKey: FeatureToggleKey }) =>
   return (
     <View style={styles.row}>
       <View style={styles.texts}>
-        <Text
-          categoryIOS={TextCategoryIOS.BodyBold}
-          categoryAndroid={TextCategoryAndroid.TitleMedium}
-        >
-          {`${title} (${toggleKey})`}
-        </Text>
-        {description ? (
-          <Text
-            categoryIOS={TextCategoryIOS.FootnoteRegular}
-            categoryAndroid={TextCategoryAndroid.BodySmall}
-          >
-            {description}
-          </Text>
-        ) : null}
+        <Text {...textLooks.strong}>{`${title} (${toggleKey})`}</Text>
+        {description ? <Text {...textLooks.note}>{description}</Text> : null}
       </View>
       <PlatformSwitch value={value} onValueChange={setValue} accessibilityLabel={title} />
     </View>

@@ -6,7 +6,7 @@ import { ButtonWithClickLogging } from "@/ui/components/Button";
 import { Card } from "@/ui/components/Card";
 import { Text } from "@/ui/components/Text";
 import { tID } from "@/ui/design-system/testIdentifiers";
-import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { TextCategoryAndroid, TextCategoryIOS, textLooks } from "@/ui/design-system/typography";
 import { FindABooking } from "@/ui/illustrations/FindABooking";
 import { useAppNavigation } from "@/ui/navigation/useAppNavigation";
 
@@ -30,8 +30,7 @@ export const FindABookingCard = () => {
       <Text
         center
         accessibilityRole="header"
-        categoryIOS={TextCategoryIOS.Title2}
-        categoryAndroid={TextCategoryAndroid.HeadlineSmall}
+        {...textLooks.pageTitle}
         spacing="gapXl"
         testID={tID("home_text_card_title")}
       >

@@ -11,7 +11,7 @@ import { Icon } from "@/ui/components/Icon";
 import { Text } from "@/ui/components/Text";
 import { tID } from "@/ui/design-system/testIdentifiers";
 import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
-import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { textLooks } from "@/ui/design-system/typography";
 import { createFormPageStyles } from "@/ui/forms/createFormPageStyles";
 import { useAppNavigation } from "@/ui/navigation/useAppNavigation";
 import { notificationSlice } from "./notificationSlice";
@@ -60,12 +60,7 @@ export const NotificationModal = () => {
         <Text center>
           {`${t("general:msg_notification2").trim()}. ${t("general:msg_notification2_1")}`}
         </Text>
-        <Text
-          categoryIOS={TextCategoryIOS.Headline}
-          categoryAndroid={TextCategoryAndroid.TitleMedium}
-        >
-          {t("general:msg_notification2_2")}
-        </Text>
+        <Text {...textLooks.heading}>{t("general:msg_notification2_2")}</Text>
         <ButtonWithClickLogging
           type="primary"
           name={ButtonName.NOTIFICATION_ENABLE}

@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
 import { WHITE } from "@/ui/design-system/tokens";
-import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { textLooks } from "@/ui/design-system/typography";
 import { type AnyIconName, Icon } from "./Icon";
 import { Spacer } from "./Spacer";
 import { Text } from "./Text";
@@ -43,12 +43,7 @@ export const AlertBadge = ({
     <View style={[styles.badge, styles[status], rounded && styles.rounded, style]}>
       <Icon name={icon} color={WHITE} />
       <Spacer vertical size="gapS" />
-      <Text
-        categoryIOS={TextCategoryIOS.Headline}
-        categoryAndroid={TextCategoryAndroid.TitleMedium}
-        style={styles.label}
-        testID={testID}
-      >
+      <Text {...textLooks.heading} style={styles.label} testID={testID}>
         {label}
       </Text>
     </View>

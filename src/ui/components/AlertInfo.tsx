@@ -8,7 +8,7 @@ import {
 } from "react-native";
 import { ElementID, generateTestID } from "@/ui/design-system/testIdentifiers";
 import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
-import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { textLooks } from "@/ui/design-system/typography";
 import { Text } from "./Text";
 
 interface AlertInfoProps {
@@ -49,8 +49,7 @@ export const AlertInfo = ({
           ref={titleRef}
           center={centerText}
           accessibilityRole="header"
-          categoryIOS={TextCategoryIOS.Title3}
-          categoryAndroid={TextCategoryAndroid.TitleLarge}
+          {...textLooks.title}
           testID={generateTestID([testIDContext, "alert_info", ElementID.headline])}
         >
           {title}
@@ -59,8 +58,7 @@ export const AlertInfo = ({
           <Text
             center={centerText}
             status="secondary"
-            categoryIOS={TextCategoryIOS.BodyRegular}
-            categoryAndroid={TextCategoryAndroid.BodyLarge}
+            {...textLooks.body}
             testID={generateTestID(["alert_info", ElementID.subline])}
           >
             {subtitle}

@@ -1,7 +1,7 @@
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
-import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { textLooks } from "@/ui/design-system/typography";
 import { Icon } from "./Icon";
 import { Text } from "./Text";
 
@@ -56,13 +56,7 @@ export const Counter = ({
         pressableProps={keepsFocus}
         onPress={() => onDecrease()}
       />
-      <Text
-        categoryIOS={TextCategoryIOS.BodyBold}
-        categoryAndroid={TextCategoryAndroid.TitleMedium}
-        center
-        aria-live="polite"
-        style={styles.value}
-      >
+      <Text {...textLooks.strong} center aria-live="polite" style={styles.value}>
         {value}
       </Text>
       <Icon

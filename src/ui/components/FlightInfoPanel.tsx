@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { getTestIDforComponent } from "@/ui/design-system/testIdentifiers";
-import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { TextCategoryAndroid, TextCategoryIOS, textLooks } from "@/ui/design-system/typography";
 import { Icon } from "./Icon";
 import { Text, type TextProps } from "./Text";
 
@@ -20,11 +20,6 @@ const styles = StyleSheet.create({
   centre: { maxWidth: "30%", alignItems: "center" },
 });
 
-const airport = {
-  categoryIOS: TextCategoryIOS.LargeTitle,
-  categoryAndroid: TextCategoryAndroid.HeadlineLarge,
-};
-
 const getTextID = (testID: string) =>
   getTestIDforComponent({ type: "text", component: "FlightInfoPanel", testID });
 
@@ -36,7 +31,7 @@ export const FlightInfoPanel = ({
 }: FlightInfoPanelProps) => (
   <View style={styles.row}>
     <View style={styles.origin}>
-      <Text {...airport} testID={getTextID("origin")} {...textProps}>
+      <Text {...textLooks.largeTitle} testID={getTextID("origin")} {...textProps}>
         {origin}
       </Text>
     </View>
@@ -54,7 +49,7 @@ export const FlightInfoPanel = ({
       ) : null}
     </View>
     <View style={styles.destination}>
-      <Text {...airport} testID={getTextID("destination")} {...textProps}>
+      <Text {...textLooks.largeTitle} testID={getTextID("destination")} {...textProps}>
         {destination}
       </Text>
     </View>

@@ -1,7 +1,7 @@
 import { Fragment } from "react";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
-import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { textLooks } from "@/ui/design-system/typography";
 import { Container } from "./Container";
 import { Separator } from "./Separator";
 import { Spacer } from "./Spacer";
@@ -26,11 +26,7 @@ export const GeneralMessageModal = ({ route }: { route: { params: GeneralMessage
   return (
     <Container style={styles.page}>
       <View style={styles.heading}>
-        <Text
-          accessibilityRole="header"
-          categoryIOS={TextCategoryIOS.Title3}
-          categoryAndroid={TextCategoryAndroid.TitleLarge}
-        >
+        <Text accessibilityRole="header" {...textLooks.title}>
           {title}
         </Text>
       </View>

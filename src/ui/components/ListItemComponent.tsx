@@ -3,7 +3,7 @@ import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { ACTIVE_OPACITY } from "@/ui/design-system/pressable";
 import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
-import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { textLooks } from "@/ui/design-system/typography";
 import { type AnyIconName, Icon } from "./Icon";
 import { Text } from "./Text";
 import { Touchable } from "./Touchable";
@@ -76,11 +76,7 @@ export const ListItemComponent = ({
       testID={testID}
     >
       {icon && <Icon name={icon} size={28} style={styles.icon} />}
-      <Text
-        categoryIOS={TextCategoryIOS.Headline}
-        categoryAndroid={TextCategoryAndroid.TitleMedium}
-        style={styles.title}
-      >
+      <Text {...textLooks.heading} style={styles.title}>
         {title}
       </Text>
       {endChildren ? (

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
-import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { textLooks } from "@/ui/design-system/typography";
 import { Text } from "./Text";
 
 interface OverlayBannerProps {
@@ -32,12 +32,7 @@ export const OverlayBanner = ({ type, message, rounded }: OverlayBannerProps) =>
   return (
     <View style={[styles.cover, rounded && styles.rounded]}>
       <View style={[styles.band, isError && styles.errorBand]}>
-        <Text
-          center
-          status={isError ? "inverted" : "regular"}
-          categoryIOS={TextCategoryIOS.Headline}
-          categoryAndroid={TextCategoryAndroid.TitleMedium}
-        >
+        <Text center status={isError ? "inverted" : "regular"} {...textLooks.heading}>
           {message}
         </Text>
       </View>

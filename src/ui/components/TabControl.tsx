@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, type ViewStyle } from "react-native";
 import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
-import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { textLooks } from "@/ui/design-system/typography";
 import { Tab, TabRow } from "./TabRow";
 import { Text } from "./Text";
 
@@ -50,11 +50,7 @@ export const TabControl = ({
           testID={tabTestIDs?.[index]}
           style={[styles.tab, index === selectedIndex && styles.selectedTab]}
         >
-          <Text
-            center
-            categoryIOS={TextCategoryIOS.Headline}
-            categoryAndroid={TextCategoryAndroid.TitleMedium}
-          >
+          <Text center {...textLooks.heading}>
             {value}
           </Text>
         </Tab>

@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, type TextStyle, View } from "react-native";
 import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
-import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { TextCategoryAndroid, TextCategoryIOS, textLooks } from "@/ui/design-system/typography";
 import { Text } from "./Text";
 
 interface TagProps {
@@ -37,10 +37,6 @@ const createStyles = ({ colors: { background, border, color, content }, spacing 
     },
   });
 
-const quiet = {
-  categoryIOS: TextCategoryIOS.FootnoteRegular,
-  categoryAndroid: TextCategoryAndroid.BodySmall,
-};
 const strong = {
   categoryIOS: TextCategoryIOS.FootnoteBold,
   categoryAndroid: TextCategoryAndroid.LabelMedium,
@@ -52,7 +48,7 @@ export const Tag = ({ label, type = "info", style, testID }: TagProps) => {
   return (
     <View testID={testID}>
       <Text
-        {...(type === "info" ? quiet : strong)}
+        {...(type === "info" ? textLooks.note : strong)}
         center
         style={[styles.chip, styles[type], style]}
       >

@@ -6,7 +6,7 @@ import {
   type ViewStyle,
 } from "react-native";
 import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
-import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { textLooks } from "@/ui/design-system/typography";
 import { type AnyIconName, Icon } from "./Icon";
 import { Text } from "./Text";
 import { getTouchSlop, Touchable } from "./Touchable";
@@ -54,11 +54,7 @@ export const TextLink = ({ label, icon, style, disabled, onPress, testID }: Text
       style={[styles.link, style]}
     >
       <View style={styles.label}>
-        <Text
-          categoryIOS={TextCategoryIOS.SubheadlineBold}
-          categoryAndroid={TextCategoryAndroid.TitleSmall}
-          status={disabled ? "ghost" : "regular"}
-        >
+        <Text {...textLooks.strongDetail} status={disabled ? "ghost" : "regular"}>
           {label}
         </Text>
       </View>

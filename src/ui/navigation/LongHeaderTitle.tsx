@@ -1,14 +1,9 @@
 import { Text } from "@/ui/components/Text";
-import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { textLooks } from "@/ui/design-system/typography";
 
 /** The `headerTitle` of a screen whose title is too long for one line in some language. */
 export const LongHeaderTitle = ({ children }: { children: string }) => (
-  <Text
-    categoryIOS={TextCategoryIOS.Headline}
-    categoryAndroid={TextCategoryAndroid.TitleMedium}
-    accessibilityRole="header"
-    numberOfLines={2}
-  >
+  <Text {...textLooks.heading} accessibilityRole="header" numberOfLines={2}>
     {children}
   </Text>
 );

@@ -7,7 +7,7 @@ import { Separator } from "@/ui/components/Separator";
 import { Text } from "@/ui/components/Text";
 import { TextInput } from "@/ui/components/TextInput";
 import { useThemeAwareObject } from "@/ui/design-system/theme";
-import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { textLooks } from "@/ui/design-system/typography";
 import { createFormPageStyles } from "@/ui/forms/createFormPageStyles";
 import type { ApisContactDetails } from "../records/ApisContactRequest";
 
@@ -45,11 +45,7 @@ export const ContactFormInputs = ({
 
   return (
     <View style={styles.fields}>
-      <Text
-        role="heading"
-        categoryIOS={TextCategoryIOS.BodyBold}
-        categoryAndroid={TextCategoryAndroid.TitleMedium}
-      >
+      <Text role="heading" {...textLooks.strong}>
         {toNameCase(addSpacesBetween([firstName, lastName]))}
       </Text>
       <TextInput

@@ -6,13 +6,8 @@ import { Spacer } from "@/ui/components/Spacer";
 import { Text } from "@/ui/components/Text";
 import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
 import { QMA_WARM_GREY } from "@/ui/design-system/tokens";
-import { FontFamily, TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { FontFamily, textLooks } from "@/ui/design-system/typography";
 import { groupParagraphs } from "./groupParagraphs";
-
-const heading = {
-  categoryIOS: TextCategoryIOS.Headline,
-  categoryAndroid: TextCategoryAndroid.TitleMedium,
-};
 
 const createStyles = ({ spacing, safeAreaInsets }: StyleContext) =>
   StyleSheet.create({
@@ -38,14 +33,14 @@ export const WhatIsApisScreen = () => {
   return (
     <ScrollView contentContainerStyle={styles.content}>
       <Spacer />
-      <Text {...heading}>{first}</Text>
+      <Text {...textLooks.heading}>{first}</Text>
       <Text style={styles.body}>{second}</Text>
       <Spacer />
-      <Text {...heading}>{third}</Text>
-      <Text {...heading}>{fourth}</Text>
+      <Text {...textLooks.heading}>{third}</Text>
+      <Text {...textLooks.heading}>{fourth}</Text>
       <Spacer />
-      <Text {...heading}>{fifth}</Text>
-      <Text {...heading}>{sixth}</Text>
+      <Text {...textLooks.heading}>{fifth}</Text>
+      <Text {...textLooks.heading}>{sixth}</Text>
     </ScrollView>
   );
 };

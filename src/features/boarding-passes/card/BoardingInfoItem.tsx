@@ -1,6 +1,6 @@
 import { useTranslation } from "react-i18next";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
-import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { textLooks } from "@/ui/design-system/typography";
 import { CardText } from "./CardText";
 
 interface BoardingInfoItemProps {
@@ -19,16 +19,8 @@ export const BoardingInfoItem = ({ label, value, style }: BoardingInfoItemProps)
     <View style={[styles.cell, style]}>
       {Boolean(label) && (
         <>
-          <CardText
-            categoryIOS={TextCategoryIOS.Caption1Regular}
-            categoryAndroid={TextCategoryAndroid.BodySmall}
-          >
-            {label}
-          </CardText>
-          <CardText
-            categoryIOS={TextCategoryIOS.SubheadlineBold}
-            categoryAndroid={TextCategoryAndroid.TitleSmall}
-          >
+          <CardText {...textLooks.caption}>{label}</CardText>
+          <CardText {...textLooks.strongDetail}>
             {value || t("general:number_not_available")}
           </CardText>
         </>

@@ -4,7 +4,7 @@ import { StyleSheet, View } from "react-native";
 import { showDialog } from "@/services/platform/dialog";
 import { Spacer } from "@/ui/components/Spacer";
 import { Tokens } from "@/ui/design-system/tokens";
-import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { textLooks } from "@/ui/design-system/typography";
 import type { PassData } from "../BoardingPassStorePassenger";
 import { addToWallet, WalletButtonWrapper } from "../wallet";
 import { CardText } from "./CardText";
@@ -16,11 +16,6 @@ interface BoardingPassFooterProps {
   /** The booking number, when the booking is stored. */
   bookingCode: string | undefined;
 }
-
-const smallText = {
-  categoryIOS: TextCategoryIOS.Caption1Regular,
-  categoryAndroid: TextCategoryAndroid.BodySmall,
-};
 
 const styles = StyleSheet.create({ section: { paddingHorizontal: Tokens.spacing.gapXxl } });
 
@@ -44,11 +39,13 @@ export const BoardingPassFooter = ({ pass, bookingCode }: BoardingPassFooterProp
       <WalletButtonWrapper url={url} loading={isLoading} onPress={addPass} />
       <Spacer size="gapL" />
       {Boolean(pass.operatedAirlineCode || pass.operatedBy) && (
-        <CardText {...smallText} spacing="gapS">
+        <CardText {...textLooks.caption} spacing="gapS">
           {buildFlightOperatorInfo({ passData: pass })}
         </CardText>
       )}
-      <CardText {...smallText}>{buildBookingFooterInfo({ passData: pass, bookingCode })}</CardText>
+      <CardText {...textLooks.caption}>
+        {buildBookingFooterInfo({ passData: pass, bookingCode })}
+      </CardText>
       <MoreInformation
         compartment={pass.compartment}
         terminalArrival={pass.terminalArrival}

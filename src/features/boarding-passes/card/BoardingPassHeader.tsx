@@ -2,7 +2,7 @@ import { StyleSheet, View, type ViewProps } from "react-native";
 import { arrayToNameCase } from "@/common/names";
 import { useTheme } from "@/ui/design-system/theme";
 import { Tokens } from "@/ui/design-system/tokens";
-import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { textLooks } from "@/ui/design-system/typography";
 import FullLogo from "@/ui/illustrations/FullLogo";
 import type { BoardingPassStorePassenger } from "../BoardingPassStorePassenger";
 import { CardText } from "./CardText";
@@ -35,12 +35,7 @@ export const BoardingPassHeader = ({ firstName, lastName, onLayout }: BoardingPa
   return (
     <View onLayout={onLayout} style={styles.row}>
       <FullLogo {...LOGO} fill={canvas.primary} style={styles.logo} />
-      <CardText
-        accessibilityRole="header"
-        categoryIOS={TextCategoryIOS.SubheadlineBold}
-        categoryAndroid={TextCategoryAndroid.TitleSmall}
-        style={styles.name}
-      >
+      <CardText accessibilityRole="header" {...textLooks.strongDetail} style={styles.name}>
         {arrayToNameCase([firstName, lastName])}
       </CardText>
     </View>

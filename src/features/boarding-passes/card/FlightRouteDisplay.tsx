@@ -1,5 +1,5 @@
 import { StyleSheet, View } from "react-native";
-import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { TextCategoryAndroid, TextCategoryIOS, textLooks } from "@/ui/design-system/typography";
 import { CardText } from "./CardText";
 import { FlightPathIndicator } from "./FlightPathIndicator";
 
@@ -19,10 +19,6 @@ const code = {
   categoryIOS: TextCategoryIOS.Title1,
   categoryAndroid: TextCategoryAndroid.HeadlineMedium,
 };
-const city = {
-  categoryIOS: TextCategoryIOS.FootnoteRegular,
-  categoryAndroid: TextCategoryAndroid.BodySmall,
-};
 
 const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center", justifyContent: "space-between" },
@@ -39,10 +35,10 @@ export const FlightRouteDisplay = ({ departure, arrival }: FlightRouteDisplayPro
       <CardText {...code}>{arrival.label}</CardText>
     </View>
     <View style={styles.cities}>
-      <CardText {...city} style={styles.city}>
+      <CardText {...textLooks.note} style={styles.city}>
         {departure.value}
       </CardText>
-      <CardText {...city} style={[styles.city, styles.arrivalCity]}>
+      <CardText {...textLooks.note} style={[styles.city, styles.arrivalCity]}>
         {arrival.value}
       </CardText>
     </View>

@@ -4,7 +4,7 @@ import { CustomBottomSheetFlatList } from "@/ui/components/BottomSheet";
 import { Button } from "@/ui/components/Button";
 import { Text } from "@/ui/components/Text";
 import { Tokens } from "@/ui/design-system/tokens";
-import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { textLooks } from "@/ui/design-system/typography";
 import { CompartmentText, type PassData } from "../BoardingPassStorePassenger";
 import { getCardTestID } from "./getCardTestID";
 
@@ -15,8 +15,7 @@ export type PassInformation = Pick<
 
 const title = {
   accessibilityRole: "header",
-  categoryIOS: TextCategoryIOS.Headline,
-  categoryAndroid: TextCategoryAndroid.TitleMedium,
+  ...textLooks.heading,
 } as const;
 
 const styles = StyleSheet.create({

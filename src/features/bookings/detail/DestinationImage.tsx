@@ -9,7 +9,7 @@ import { Text } from "@/ui/components/Text";
 import { ACTIVE_OPACITY } from "@/ui/design-system/pressable";
 import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
 import { Primitives } from "@/ui/design-system/tokens";
-import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { textLooks } from "@/ui/design-system/typography";
 
 interface DestinationImageProps {
   /** The airport's code. */
@@ -78,11 +78,7 @@ export const DestinationImage = ({
         testID={testID && `${testID}-image`}
       />
       <View style={styles.nameStrip}>
-        <Text
-          status="inverted"
-          categoryIOS={TextCategoryIOS.Headline}
-          categoryAndroid={TextCategoryAndroid.TitleMedium}
-        >
+        <Text status="inverted" {...textLooks.heading}>
           {destinationText}
         </Text>
       </View>

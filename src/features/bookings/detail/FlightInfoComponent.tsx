@@ -5,7 +5,7 @@ import { AirlineLogo } from "@/ui/components/AirlineLogo";
 import { Spacer } from "@/ui/components/Spacer";
 import { Text } from "@/ui/components/Text";
 import { Tokens } from "@/ui/design-system/tokens";
-import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { textLooks } from "@/ui/design-system/typography";
 import type { BookingLeg } from "../records/BookingJourney";
 import { getCarrier, getFlightName } from "../records/getFlightName";
 import { LocalTimeInfo } from "./LocalTimeInfo";
@@ -22,11 +22,6 @@ const styles = StyleSheet.create({
   row: { flexDirection: "row", alignItems: "center", gap: Tokens.spacing.gapS },
   texts: { flex: 1 },
 });
-
-const small = {
-  categoryIOS: TextCategoryIOS.SubheadlineRegular,
-  categoryAndroid: TextCategoryAndroid.BodyMedium,
-};
 
 /** Who flies. */
 export const FlightInfoComponent = ({
@@ -47,9 +42,9 @@ export const FlightInfoComponent = ({
       <View accessible style={styles.row}>
         <AirlineLogo carrier={carrier} />
         <View style={styles.texts}>
-          <Text {...small}>{addSymbolsBetween(name, " - ")}</Text>
+          <Text {...textLooks.detail}>{addSymbolsBetween(name, " - ")}</Text>
           {showOperatingCarrier && isOperatedByOther && (
-            <Text {...small}>
+            <Text {...textLooks.detail}>
               {t("general:msg_operated_by", { carrier: t(`carriers:${operatingCarrier}`) })}
             </Text>
           )}

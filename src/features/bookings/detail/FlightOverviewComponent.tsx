@@ -8,7 +8,7 @@ import { conceal } from "@/ui/components/accessibility";
 import { Spacer } from "@/ui/components/Spacer";
 import { Text } from "@/ui/components/Text";
 import { Tokens } from "@/ui/design-system/tokens";
-import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { textLooks } from "@/ui/design-system/typography";
 import { isSegmentCancelled } from "../flight-rules/isFlightCancelled";
 import { PlaneTeaser } from "../new-plane/PlaneTeaser";
 import type { BookingSegment } from "../records/BookingJourney";
@@ -31,15 +31,6 @@ const styles = StyleSheet.create({
   lastName: { flexShrink: 1, textAlign: "right" },
 });
 
-const headline = {
-  categoryIOS: TextCategoryIOS.Headline,
-  categoryAndroid: TextCategoryAndroid.TitleMedium,
-};
-const title = {
-  categoryIOS: TextCategoryIOS.Title3,
-  categoryAndroid: TextCategoryAndroid.TitleLarge,
-};
-
 /** The ticket of one flight; what is given as children stands below its facts. */
 export const FlightOverviewComponent = ({
   segment,
@@ -57,7 +48,7 @@ export const FlightOverviewComponent = ({
       style={style}
       header={
         <View style={styles.ends}>
-          <Text {...headline} style={styles.name}>
+          <Text {...textLooks.heading} style={styles.name}>
             {addSymbolsBetween([flight, getFlightName(segment)], " - ")}
           </Text>
           <Text style={styles.lastName}>{segment.compartmentProductText}</Text>
@@ -73,11 +64,15 @@ export const FlightOverviewComponent = ({
       <Text>{getFormattedDateWithoutTimezone(segment.departure)}</Text>
       <Spacer />
       <View style={styles.ends}>
-        <Text {...title} accessibilityHint={t("general:origin_airport")} style={styles.name}>
+        <Text
+          {...textLooks.title}
+          accessibilityHint={t("general:origin_airport")}
+          style={styles.name}
+        >
           {segment.originText || segment.origin}
         </Text>
         <Text
-          {...title}
+          {...textLooks.title}
           accessibilityHint={t("general:destination_airport")}
           style={styles.lastName}
         >
@@ -85,8 +80,8 @@ export const FlightOverviewComponent = ({
         </Text>
       </View>
       <View {...conceal(true)} style={styles.ends}>
-        <Text {...headline}>{segment.origin}</Text>
-        <Text {...headline}>{segment.destination}</Text>
+        <Text {...textLooks.heading}>{segment.origin}</Text>
+        <Text {...textLooks.heading}>{segment.destination}</Text>
       </View>
       <Spacer size="gapS" />
       <FlightTimes segment={segment} isCancelled={isCancelled} />

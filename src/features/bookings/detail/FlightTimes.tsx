@@ -6,7 +6,7 @@ import { getAccessibilityLabelAndHint } from "@/ui/components/accessibility";
 import { StrikeThrough } from "@/ui/components/StrikeThrough";
 import { Text, type TextProps } from "@/ui/components/Text";
 import { Tokens } from "@/ui/design-system/tokens";
-import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { TextCategoryAndroid, TextCategoryIOS, textLooks } from "@/ui/design-system/typography";
 import type { BookingSegment } from "../records/BookingJourney";
 
 interface FlightFactProps extends TextProps {
@@ -23,8 +23,7 @@ const styles = StyleSheet.create({
 });
 
 const clockTime = {
-  categoryIOS: TextCategoryIOS.Title3,
-  categoryAndroid: TextCategoryAndroid.TitleLarge,
+  ...textLooks.title,
   numberOfLines: 1,
   adjustsFontSizeToFit: true,
 };

@@ -7,7 +7,7 @@ import { Separator } from "@/ui/components/Separator";
 import { Spacer } from "@/ui/components/Spacer";
 import { Text } from "@/ui/components/Text";
 import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
-import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { TextCategoryAndroid, TextCategoryIOS, textLooks } from "@/ui/design-system/typography";
 
 interface OriginPanelProps {
   /** The airport's name. */
@@ -59,11 +59,7 @@ export const OriginPanel = ({
 
   return (
     <View testID={testID}>
-      <Text
-        accessibilityRole="header"
-        categoryIOS={TextCategoryIOS.Title2}
-        categoryAndroid={TextCategoryAndroid.HeadlineSmall}
-      >
+      <Text accessibilityRole="header" {...textLooks.pageTitle}>
         {origin}
       </Text>
       {isCancelled && (

@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { Icon } from "@/ui/components/Icon";
 import { Spacer } from "@/ui/components/Spacer";
 import { Text } from "@/ui/components/Text";
-import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { textLooks } from "@/ui/design-system/typography";
 
 interface ScreenFlightHeaderProps extends Partial<Pick<HeaderTitleProps, "tintColor">> {
   origin: string;
@@ -17,8 +17,7 @@ const styles = StyleSheet.create({
 /** The title of a screen about a flight, for the option `headerTitle`. */
 export const ScreenFlightHeader = ({ origin, destination, tintColor }: ScreenFlightHeaderProps) => {
   const airport = {
-    categoryIOS: TextCategoryIOS.Headline,
-    categoryAndroid: TextCategoryAndroid.TitleMedium,
+    ...textLooks.heading,
     style: tintColor ? { color: tintColor } : undefined,
   };
 

@@ -5,7 +5,7 @@ import { ButtonWithClickLogging } from "@/ui/components/Button";
 import { Card } from "@/ui/components/Card";
 import { Spacer } from "@/ui/components/Spacer";
 import { Text } from "@/ui/components/Text";
-import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { textLooks } from "@/ui/design-system/typography";
 import { useAppNavigation } from "@/ui/navigation/useAppNavigation";
 import { getMMBURL } from "../pages/getMMBURL";
 import type { BookingRetrieval } from "../records/BookingRetrieval";
@@ -27,11 +27,7 @@ export const EditBookingCard = ({ booking }: { booking: BookingRetrieval }) => {
 
   return (
     <Card showBorder notRounded>
-      <Text
-        accessibilityRole="header"
-        categoryIOS={TextCategoryIOS.Title3}
-        categoryAndroid={TextCategoryAndroid.TitleLarge}
-      >
+      <Text accessibilityRole="header" {...textLooks.title}>
         {t("general:extras_msg1")}
       </Text>
       <Spacer />

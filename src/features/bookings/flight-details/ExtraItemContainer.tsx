@@ -5,7 +5,7 @@ import { type AnyIconName, Icon } from "@/ui/components/Icon";
 import { Spacer } from "@/ui/components/Spacer";
 import { Text } from "@/ui/components/Text";
 import { Tokens } from "@/ui/design-system/tokens";
-import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { textLooks } from "@/ui/design-system/typography";
 
 interface ExtraItemContainerProps extends Pick<CardProps, "aria-expanded"> {
   icon: AnyIconName;
@@ -41,8 +41,7 @@ export const ExtraItemContainer = ({
         <View style={styles.title}>
           <Text
             accessibilityRole={cardProps.onPress ? undefined : "header"}
-            categoryIOS={TextCategoryIOS.Headline}
-            categoryAndroid={TextCategoryAndroid.TitleMedium}
+            {...textLooks.heading}
             style={styles.titleText}
           >
             {title}

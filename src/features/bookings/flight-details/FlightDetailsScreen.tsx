@@ -10,7 +10,7 @@ import { Spacer } from "@/ui/components/Spacer";
 import { Text } from "@/ui/components/Text";
 import { tID } from "@/ui/design-system/testIdentifiers";
 import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
-import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { textLooks } from "@/ui/design-system/typography";
 import type { AppRoute } from "@/ui/navigation/RouteParams";
 import { useAppNavigation } from "@/ui/navigation/useAppNavigation";
 import { selectAllBookings } from "../bookingListSelectors";
@@ -76,11 +76,7 @@ export const FlightDetailsScreen = ({ route: { params } }: FlightDetailsScreenPr
           <BagTag bookingRef={booking.bookingRef} style={styles.bagTags} />
         </Card>
         <Spacer size="gapXxl" />
-        <Text
-          accessibilityRole="header"
-          categoryIOS={TextCategoryIOS.Title2}
-          categoryAndroid={TextCategoryAndroid.HeadlineSmall}
-        >
+        <Text accessibilityRole="header" {...textLooks.pageTitle}>
           {t("general:extras")}
         </Text>
         <Spacer size="gapXxl" />

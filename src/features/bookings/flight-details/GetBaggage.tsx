@@ -2,7 +2,7 @@ import { useTranslation } from "react-i18next";
 import { toNameCase } from "@/common/names";
 import { Spacer } from "@/ui/components/Spacer";
 import { Text } from "@/ui/components/Text";
-import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { textLooks } from "@/ui/design-system/typography";
 import type { FreeBaggage } from "../records/SegmentExtras";
 import { ExtraItemComponent } from "./ExtraItemComponent";
 
@@ -22,12 +22,7 @@ export const GetBaggage = ({ weightKG, quantity, carrierInfoSupplied }: FreeBagg
           suppressDivider
         />
         <Spacer size="gapS" />
-        <Text
-          categoryIOS={TextCategoryIOS.Headline}
-          categoryAndroid={TextCategoryAndroid.TitleMedium}
-        >
-          {`${t("general:total")}: ${weightKG} kg`}
-        </Text>
+        <Text {...textLooks.heading}>{`${t("general:total")}: ${weightKG} kg`}</Text>
       </>
     );
   }

@@ -8,7 +8,7 @@ import { Separator } from "@/ui/components/Separator";
 import { Spacer } from "@/ui/components/Spacer";
 import { Text } from "@/ui/components/Text";
 import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
-import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { textLooks } from "@/ui/design-system/typography";
 import type { AppRoute } from "@/ui/navigation/RouteParams";
 import { useAppNavigation } from "@/ui/navigation/useAppNavigation";
 import { CabinGallery } from "./CabinGallery";
@@ -27,11 +27,6 @@ const createStyles = ({ spacing: { gapS }, safeAreaInsets }: StyleContext) =>
     button: { marginTop: gapS, marginBottom: gapS + (safeAreaInsets.bottom || gapS) },
   });
 
-const subtitle = {
-  categoryIOS: TextCategoryIOS.Headline,
-  categoryAndroid: TextCategoryAndroid.TitleMedium,
-};
-
 /** Presents any new aircraft: its texts and pictures come with the route. */
 export const NewPlaneModal = ({ route: { params } }: NewPlaneModalProps) => {
   const { t } = useTranslation();
@@ -42,19 +37,15 @@ export const NewPlaneModal = ({ route: { params } }: NewPlaneModalProps) => {
     <Container style={styles.page}>
       <CabinGallery images={params.images} />
       <Spacer />
-      <Text
-        accessibilityRole="header"
-        categoryIOS={TextCategoryIOS.Title2}
-        categoryAndroid={TextCategoryAndroid.HeadlineSmall}
-      >
+      <Text accessibilityRole="header" {...textLooks.pageTitle}>
         {t(`general:${params.headline}`)}
       </Text>
       <Spacer size="gapXs" />
-      <Text {...subtitle}>{t(`general:${params.subHeadline}`)}</Text>
+      <Text {...textLooks.heading}>{t(`general:${params.subHeadline}`)}</Text>
       <Spacer />
       <Separator />
       <Spacer size="gapS" />
-      <Text {...subtitle}>{t(`general:${params.preInfo}`)}</Text>
+      <Text {...textLooks.heading}>{t(`general:${params.preInfo}`)}</Text>
       <ScrollView style={styles.infos}>
         <Spacer size="gapS" />
         {params.infos.map((info) => (

@@ -14,7 +14,7 @@ import { Spacer } from "@/ui/components/Spacer";
 import { Text } from "@/ui/components/Text";
 import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
 import { WHITE } from "@/ui/design-system/tokens";
-import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { textLooks } from "@/ui/design-system/typography";
 import { useAppNavigation } from "@/ui/navigation/useAppNavigation";
 import { newPlaneA330 } from "./newPlaneA330";
 
@@ -53,11 +53,7 @@ export const PlaneTeaser = ({ planeType }: { planeType?: string | null }) => {
           <View style={styles.disc}>
             <Icon name="Tick2" size={16} color={WHITE} />
           </View>
-          <Text
-            categoryIOS={TextCategoryIOS.SubheadlineRegular}
-            categoryAndroid={TextCategoryAndroid.BodyMedium}
-            style={styles.text}
-          >
+          <Text {...textLooks.detail} style={styles.text}>
             {t("general:aircraft_label_A330")}
           </Text>
         </View>

@@ -8,7 +8,7 @@ import { Container } from "@/ui/components/Container";
 import { openLink } from "@/ui/components/outsideLinks";
 import { Text } from "@/ui/components/Text";
 import { useThemeAwareObject } from "@/ui/design-system/theme";
-import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { textLooks } from "@/ui/design-system/typography";
 import { createFormPageStyles } from "@/ui/forms/createFormPageStyles";
 import type { AppRoute } from "@/ui/navigation/RouteParams";
 
@@ -29,12 +29,7 @@ export const EJournalModal = ({ route }: EJournalModalProps) => {
   return (
     <Container style={pageStyles.page}>
       <ScrollView contentContainerStyle={pageStyles.content}>
-        <Text
-          accessibilityRole="header"
-          categoryIOS={TextCategoryIOS.LargeTitle}
-          categoryAndroid={TextCategoryAndroid.HeadlineLarge}
-          spacing="gapS"
-        >
+        <Text accessibilityRole="header" {...textLooks.largeTitle} spacing="gapS">
           {t("general:eJournal_title")}
         </Text>
         <Text spacing="gapL">{t("general:eJournal_body")}</Text>

@@ -5,7 +5,7 @@ import { Container } from "@/ui/components/Container";
 import { Text } from "@/ui/components/Text";
 import { TextLinkRow } from "@/ui/components/TextLinkRow";
 import { useThemeAwareObject } from "@/ui/design-system/theme";
-import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { textLooks } from "@/ui/design-system/typography";
 import { createFormPageStyles } from "@/ui/forms/createFormPageStyles";
 
 const LENGTH_WITH_ADDITION = 12;
@@ -40,12 +40,7 @@ export const PartnerAirlineModal = () => {
             );
           }
           return index % 2 === 0 ? (
-            <Text
-              key={key}
-              accessibilityRole="header"
-              categoryIOS={TextCategoryIOS.Headline}
-              categoryAndroid={TextCategoryAndroid.TitleMedium}
-            >
+            <Text key={key} accessibilityRole="header" {...textLooks.heading}>
               {paragraph}
             </Text>
           ) : (

@@ -6,7 +6,7 @@ import { Checkbox } from "@/ui/components/Checkbox";
 import { RefusalContext } from "@/ui/components/InputHolder";
 import { Spacer } from "@/ui/components/Spacer";
 import { Text } from "@/ui/components/Text";
-import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { textLooks } from "@/ui/design-system/typography";
 import { useRefusal } from "@/ui/forms/useRefusal";
 import type { ServiceBookingFlight } from "../records/ServiceBooking";
 import { FlightDetails, type LegDefaults } from "./FlightDetails";
@@ -84,12 +84,7 @@ export const FlightSearch = ({
           <Spacer />
         </>
       )}
-      <Text
-        categoryIOS={TextCategoryIOS.Title3}
-        categoryAndroid={TextCategoryAndroid.TitleLarge}
-        accessibilityRole="header"
-        spacing="gapL"
-      >
+      <Text {...textLooks.title} accessibilityRole="header" spacing="gapL">
         {secondFlight ? t("general:return_flight_data") : t("general:first_flight_data")}
       </Text>
       <RefusalContext value={refusal}>

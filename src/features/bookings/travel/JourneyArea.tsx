@@ -12,7 +12,7 @@ import { Touchable } from "@/ui/components/Touchable";
 import { usePressOnce } from "@/ui/components/usePressOnce";
 import { ACTIVE_OPACITY } from "@/ui/design-system/pressable";
 import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
-import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { textLooks } from "@/ui/design-system/typography";
 import { isSegmentCancelled } from "../flight-rules/isFlightCancelled";
 import type { BookingJourney, BookingSegment } from "../records/BookingJourney";
 import { describeCancelled } from "./describeCancelled";
@@ -88,11 +88,7 @@ export const JourneyArea = ({
           <Spacer />
         </>
       )}
-      <Text
-        categoryIOS={TextCategoryIOS.Headline}
-        categoryAndroid={TextCategoryAndroid.TitleMedium}
-        testID={getFaceTextID("departure_date")}
-      >
+      <Text {...textLooks.heading} testID={getFaceTextID("departure_date")}>
         {date}
       </Text>
       <Spacer />

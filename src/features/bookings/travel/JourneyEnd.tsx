@@ -3,7 +3,7 @@ import { getLocalTime } from "@/common/dates";
 import { Spacer } from "@/ui/components/Spacer";
 import { StrikeThrough } from "@/ui/components/StrikeThrough";
 import { Text } from "@/ui/components/Text";
-import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { textLooks } from "@/ui/design-system/typography";
 import { getFaceTextID } from "./getFaceTextID";
 
 interface JourneyEndProps {
@@ -26,8 +26,7 @@ export const JourneyEnd = ({ end, airport, code, flightTime, isCancelled }: Jour
   const timeID = end === "origin" ? "departure" : "arrival";
   const time = (
     <Text
-      categoryIOS={TextCategoryIOS.Title2}
-      categoryAndroid={TextCategoryAndroid.HeadlineSmall}
+      {...textLooks.pageTitle}
       testID={getFaceTextID(isCancelled ? `${timeID}_cancelled` : timeID)}
     >
       {getLocalTime(flightTime)}
@@ -37,18 +36,13 @@ export const JourneyEnd = ({ end, airport, code, flightTime, isCancelled }: Jour
   return (
     <View style={styles[end]}>
       <Text
-        categoryIOS={TextCategoryIOS.Headline}
-        categoryAndroid={TextCategoryAndroid.TitleMedium}
+        {...textLooks.heading}
         style={[styles.airport, end === "destination" && styles.destinationAirport]}
         testID={getFaceTextID(end)}
       >
         {airport}
       </Text>
-      <Text
-        categoryIOS={TextCategoryIOS.SubheadlineBold}
-        categoryAndroid={TextCategoryAndroid.TitleSmall}
-        testID={getFaceTextID(`${end}AirportCode`)}
-      >
+      <Text {...textLooks.strongDetail} testID={getFaceTextID(`${end}AirportCode`)}>
         {code}
       </Text>
       <Spacer size="gapS" />

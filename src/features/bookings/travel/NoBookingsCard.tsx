@@ -3,7 +3,7 @@ import { Card } from "@/ui/components/Card";
 import { Spacer } from "@/ui/components/Spacer";
 import { Text } from "@/ui/components/Text";
 import { tID } from "@/ui/design-system/testIdentifiers";
-import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { textLooks } from "@/ui/design-system/typography";
 import { AddBookingButton } from "./AddBookingButton";
 
 export const NoBookingsCard = () => {
@@ -14,8 +14,7 @@ export const NoBookingsCard = () => {
       <Spacer size="gapXxl" />
       <Text
         accessibilityRole="header"
-        categoryIOS={TextCategoryIOS.Title2}
-        categoryAndroid={TextCategoryAndroid.HeadlineSmall}
+        {...textLooks.pageTitle}
         testID={tID("trips_view_empty_booking_cards_headline_title")}
       >
         {t("no_upcoming_flight")}

@@ -5,7 +5,7 @@ import { Separator } from "@/ui/components/Separator";
 import { Spacer } from "@/ui/components/Spacer";
 import { Text } from "@/ui/components/Text";
 import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
-import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { textLooks } from "@/ui/design-system/typography";
 import { useAppNavigation } from "@/ui/navigation/useAppNavigation";
 import type { BookingJourney } from "../records/BookingJourney";
 import { BookingOptions } from "./BookingOptions";
@@ -60,11 +60,7 @@ export const SummaryCardItem = ({
       <Spacer size="gapS" />
       <View style={styles.footer}>
         <View accessible>
-          <Text
-            categoryIOS={TextCategoryIOS.SubheadlineBold}
-            categoryAndroid={TextCategoryAndroid.TitleSmall}
-            testID={getFaceTextID("bookingRef_label")}
-          >
+          <Text {...textLooks.strongDetail} testID={getFaceTextID("bookingRef_label")}>
             {t("booking_ref")}
           </Text>
           <Text testID={getFaceTextID("bookingRef_value")}>{bookingRef}</Text>

@@ -5,7 +5,7 @@ import { DecorativePicture } from "@/ui/components/DecorativePicture";
 import { Text } from "@/ui/components/Text";
 import { generateTestID } from "@/ui/design-system/testIdentifiers";
 import { Tokens } from "@/ui/design-system/tokens";
-import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { textLooks } from "@/ui/design-system/typography";
 import { dangerousGoodsSections } from "./dangerousGoodsSections";
 
 const styles = StyleSheet.create({
@@ -34,8 +34,7 @@ export const DangerousGoodsList = () => {
     return (
       <View key={sectionHeader} style={styles.section}>
         <Text
-          categoryIOS={TextCategoryIOS.Headline}
-          categoryAndroid={TextCategoryAndroid.TitleMedium}
+          {...textLooks.heading}
           accessibilityRole="header"
           accessibilityLabel={t("accessibility:dangerous_goods.header", { text: title, total })}
           testID={createTestID("header")}
@@ -62,8 +61,7 @@ export const DangerousGoodsList = () => {
                   testID={createTestID(`item_${index}_image`)}
                 />
                 <Text
-                  categoryIOS={TextCategoryIOS.BodyRegular}
-                  categoryAndroid={TextCategoryAndroid.BodyLarge}
+                  {...textLooks.body}
                   style={styles.text}
                   testID={createTestID(`item_${index}_text`)}
                 >

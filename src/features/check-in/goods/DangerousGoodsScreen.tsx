@@ -6,7 +6,7 @@ import { Text } from "@/ui/components/Text";
 import { TextLink } from "@/ui/components/TextLink";
 import { generateTestID } from "@/ui/design-system/testIdentifiers";
 import { Tokens } from "@/ui/design-system/tokens";
-import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { textLooks } from "@/ui/design-system/typography";
 import DangerousGoodsIllustration from "@/ui/illustrations/DangerousGoodsIllustration";
 import { RouteAwareIdentityProvider } from "@/ui/navigation/RouteAwareIdentityProvider";
 import type { AppRoute } from "@/ui/navigation/RouteParams";
@@ -24,11 +24,6 @@ const styles = StyleSheet.create({
   sections: { gap: 32, marginTop: gapXxl },
   confirmation: { gap: gapS },
 });
-
-const body = {
-  categoryIOS: TextCategoryIOS.BodyRegular,
-  categoryAndroid: TextCategoryAndroid.BodyLarge,
-};
 
 const createTestID = (part: string) => generateTestID(["dangerous_goods", part]);
 
@@ -67,13 +62,13 @@ export const DangerousGoodsScreen = ({
         isBottomBorderVisibilityDynamic={false}
         testID="dangerous_goods_info"
       >
-        <Text {...body} testID={createTestID("info_text")}>
+        <Text {...textLooks.body} testID={createTestID("info_text")}>
           {t("info_text")}
         </Text>
         <View style={styles.sections}>
           <DangerousGoodsList />
           <View style={styles.confirmation}>
-            <Text {...body} testID={createTestID("confirmation_text")}>
+            <Text {...textLooks.body} testID={createTestID("confirmation_text")}>
               {t("confirmation_text")}
             </Text>
             <TextLink

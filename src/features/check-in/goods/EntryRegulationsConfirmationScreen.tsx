@@ -3,7 +3,7 @@ import { StackScreen } from "@/navigation/routeNames";
 import { AnalyticsScreen } from "@/services/platform/analytics";
 import { Text } from "@/ui/components/Text";
 import { tID } from "@/ui/design-system/testIdentifiers";
-import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { textLooks } from "@/ui/design-system/typography";
 import EntryRegulationsIllustration from "@/ui/illustrations/EntryRegulationsIllustration";
 import { RouteAwareIdentityProvider } from "@/ui/navigation/RouteAwareIdentityProvider";
 import type { AppRoute } from "@/ui/navigation/RouteParams";
@@ -36,10 +36,7 @@ export const EntryRegulationsConfirmationScreen = ({
         title={t("title")}
         isBottomBorderVisibilityDynamic={false}
       >
-        <Text
-          categoryIOS={TextCategoryIOS.BodyRegular}
-          categoryAndroid={TextCategoryAndroid.BodyLarge}
-        >
+        <Text {...textLooks.body}>
           {`${t("confirmation_text")}\n\n${t("acknowledge_fine_text")}`}
         </Text>
       </OnlineCheckInModalContainer>

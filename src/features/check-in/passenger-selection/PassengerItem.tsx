@@ -5,7 +5,7 @@ import { SwitchWithTracking } from "@/ui/components/Switch";
 import { Text } from "@/ui/components/Text";
 import { generateTestID } from "@/ui/design-system/testIdentifiers";
 import { Primitives, Tokens } from "@/ui/design-system/tokens";
-import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { textLooks } from "@/ui/design-system/typography";
 import { formatPaxName } from "../passengers/passengerRules";
 import { PassengerItemContainer } from "./PassengerItemContainer";
 import type { PassengerRow } from "./passengerRows";
@@ -26,13 +26,7 @@ const styles = StyleSheet.create({
 
 /** The switch tells screen readers the names. */
 const Name = ({ text, testID }: { text: string; testID?: string }) => (
-  <Text
-    aria-hidden
-    testID={testID}
-    categoryIOS={TextCategoryIOS.BodyRegular}
-    categoryAndroid={TextCategoryAndroid.BodyLarge}
-    numberOfLines={1}
-  >
+  <Text aria-hidden testID={testID} {...textLooks.body} numberOfLines={1}>
     {text}
   </Text>
 );
@@ -72,12 +66,7 @@ export const PassengerItem = ({
           />
         ))}
         {isCheckedIn && (
-          <Text
-            categoryIOS={TextCategoryIOS.FootnoteRegular}
-            categoryAndroid={TextCategoryAndroid.BodySmall}
-            style={styles.checkedIn}
-            testID={createPartID("checked_in")}
-          >
+          <Text {...textLooks.note} style={styles.checkedIn} testID={createPartID("checked_in")}>
             {t("oci:passenger_selection.already_checked_in")}
           </Text>
         )}

@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { Text } from "@/ui/components/Text";
 import { Tokens } from "@/ui/design-system/tokens";
-import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { textLooks } from "@/ui/design-system/typography";
 
 interface FormSectionHeaderProps {
   title: string;
@@ -19,20 +19,10 @@ export const FormSectionHeader = ({
   textTestID,
 }: FormSectionHeaderProps) => (
   <View style={styles.column}>
-    <Text
-      categoryIOS={TextCategoryIOS.Headline}
-      categoryAndroid={TextCategoryAndroid.TitleMedium}
-      accessibilityRole="header"
-      testID={titleTestID}
-    >
+    <Text {...textLooks.heading} accessibilityRole="header" testID={titleTestID}>
       {title}
     </Text>
-    <Text
-      categoryIOS={TextCategoryIOS.BodyRegular}
-      categoryAndroid={TextCategoryAndroid.BodyLarge}
-      status="secondary"
-      testID={textTestID}
-    >
+    <Text {...textLooks.body} status="secondary" testID={textTestID}>
       {text}
     </Text>
   </View>

@@ -3,7 +3,7 @@ import { Icon, type IconProps } from "@/ui/components/Icon";
 import { Text } from "@/ui/components/Text";
 import { generateTestID } from "@/ui/design-system/testIdentifiers";
 import { Tokens } from "@/ui/design-system/tokens";
-import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { textLooks } from "@/ui/design-system/typography";
 
 interface PaxInfoIconProps {
   icon: IconProps["name"];
@@ -33,12 +33,7 @@ export const PaxInfoIcon = ({
     testID={generateTestID([testID, "info_icon_container"])}
   >
     <Icon name={icon} size={20} testID="user_info_row_icon" />
-    <Text
-      categoryIOS={TextCategoryIOS.BodyRegular}
-      categoryAndroid={TextCategoryAndroid.BodyLarge}
-      aria-hidden
-      style={styles.text}
-    >
+    <Text {...textLooks.body} aria-hidden style={styles.text}>
       {infoText}
     </Text>
   </View>

@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { Text } from "@/ui/components/Text";
 import { Primitives, Tokens } from "@/ui/design-system/tokens";
-import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { textLooks } from "@/ui/design-system/typography";
 
 interface AlertInfoHintProps {
   title?: string;
@@ -24,20 +24,9 @@ const styles = StyleSheet.create({
 
 export const AlertInfoHint = ({ title, message, children, style }: AlertInfoHintProps) => (
   <View style={[styles.box, style]}>
-    {title && (
-      <Text
-        categoryIOS={TextCategoryIOS.Headline}
-        categoryAndroid={TextCategoryAndroid.TitleMedium}
-      >
-        {title}
-      </Text>
-    )}
+    {title && <Text {...textLooks.heading}>{title}</Text>}
     {message && (
-      <Text
-        categoryIOS={TextCategoryIOS.BodyRegular}
-        categoryAndroid={TextCategoryAndroid.BodyLarge}
-        spacing={children ? "gapM" : undefined}
-      >
+      <Text {...textLooks.body} spacing={children ? "gapM" : undefined}>
         {message}
       </Text>
     )}

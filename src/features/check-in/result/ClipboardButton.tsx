@@ -10,7 +10,7 @@ import { showToastOrAlert } from "@/ui/components/notices";
 import { Text } from "@/ui/components/Text";
 import { usePressOnce } from "@/ui/components/usePressOnce";
 import { Tokens } from "@/ui/design-system/tokens";
-import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { textLooks } from "@/ui/design-system/typography";
 
 const styles = StyleSheet.create({
   row: {
@@ -41,12 +41,7 @@ export const ClipboardButton = ({ text }: { text: string }) => {
 
   return (
     <View style={styles.row}>
-      <Text
-        categoryIOS={TextCategoryIOS.BodyBold}
-        categoryAndroid={TextCategoryAndroid.TitleMedium}
-        selectable
-        style={styles.text}
-      >
+      <Text {...textLooks.strong} selectable style={styles.text}>
         {text}
       </Text>
       <Icon

@@ -3,7 +3,7 @@ import { PlatformSwitch } from "@/ui/components/Switch";
 import { Text } from "@/ui/components/Text";
 import { generateTestID } from "@/ui/design-system/testIdentifiers";
 import { Tokens } from "@/ui/design-system/tokens";
-import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { textLooks } from "@/ui/design-system/typography";
 
 interface ForAllPassengersSwitchProps {
   text: string;
@@ -36,8 +36,7 @@ export const ForAllPassengersSwitch = ({
 }: ForAllPassengersSwitchProps) => (
   <View style={styles.row} testID={testID}>
     <Text
-      categoryIOS={TextCategoryIOS.BodyRegular}
-      categoryAndroid={TextCategoryAndroid.BodyLarge}
+      {...textLooks.body}
       aria-hidden
       style={styles.text}
       testID={generateTestID([testID, "text"])}

@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { Text } from "@/ui/components/Text";
 import { Tokens } from "@/ui/design-system/tokens";
-import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { textLooks } from "@/ui/design-system/typography";
 
 interface PassengerHeaderProps {
   /** A drawing of what is asked for. */
@@ -20,12 +20,7 @@ const styles = StyleSheet.create({
 export const PassengerHeader = ({ top, passengerName }: PassengerHeaderProps) => (
   <View style={styles.header}>
     {top}
-    <Text
-      center
-      categoryIOS={TextCategoryIOS.Title3}
-      categoryAndroid={TextCategoryAndroid.TitleLarge}
-      accessibilityRole="header"
-    >
+    <Text center {...textLooks.title} accessibilityRole="header">
       {passengerName}
     </Text>
   </View>

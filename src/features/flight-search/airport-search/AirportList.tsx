@@ -12,7 +12,7 @@ import { Separator } from "@/ui/components/Separator";
 import { Text } from "@/ui/components/Text";
 import { ElementID, generateTestID, TestIDContext } from "@/ui/design-system/testIdentifiers";
 import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
-import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { textLooks } from "@/ui/design-system/typography";
 import { airportToDisplay } from "../airports/airportRules";
 import { SearchResultItemSkeleton } from "./SearchResultItemSkeleton";
 
@@ -74,8 +74,7 @@ export const AirportList = ({
         ListHeaderComponent={
           <Text
             accessibilityRole="header"
-            categoryIOS={TextCategoryIOS.Headline}
-            categoryAndroid={TextCategoryAndroid.TitleMedium}
+            {...textLooks.heading}
             style={styles.title}
             testID={generateTestID([testIDContext, ElementID.headline])}
           >

@@ -12,7 +12,7 @@ import { PlatformSwitch } from "@/ui/components/Switch";
 import { Text } from "@/ui/components/Text";
 import { useAnalyticsScreenContext } from "@/ui/components/tracking";
 import { Tokens } from "@/ui/design-system/tokens";
-import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { textLooks } from "@/ui/design-system/typography";
 import { ErrorViewSize, SomethingWentWrong } from "@/ui/navigation/SomethingWentWrong";
 import { NEARBY_AMOUNT, NEARBY_RADIUS } from "../constants";
 import { useGeoLocation } from "./useGeoLocation";
@@ -91,12 +91,7 @@ export const GeoLocationToggle = ({ onRetrieval }: { onRetrieval: (ids: string[]
           accessibilityHint={description}
           style={styles.texts}
         >
-          <Text
-            categoryIOS={TextCategoryIOS.Headline}
-            categoryAndroid={TextCategoryAndroid.TitleMedium}
-          >
-            {heading}
-          </Text>
+          <Text {...textLooks.heading}>{heading}</Text>
           <Text status="secondary">{description}</Text>
         </View>
         <PlatformSwitch

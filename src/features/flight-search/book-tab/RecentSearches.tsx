@@ -11,7 +11,7 @@ import { Text } from "@/ui/components/Text";
 import { useAnalyticsScreenContext } from "@/ui/components/tracking";
 import { ElementID, generateTestID, TestIDContext } from "@/ui/design-system/testIdentifiers";
 import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
-import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { textLooks } from "@/ui/design-system/typography";
 import { useAppNavigation } from "@/ui/navigation/useAppNavigation";
 import { selectFlightSearchSelectedData, selectMostRecentSearches } from "../selectors/selectors";
 import { flightSearchSlice } from "../state/flightSearchSlice";
@@ -70,8 +70,7 @@ export const RecentSearches = ({ style }: { style?: StyleProp<ViewStyle> }) => {
     <View style={style} testID={generateTestID([testIDContext])}>
       <Text
         accessibilityRole="header"
-        categoryIOS={TextCategoryIOS.Headline}
-        categoryAndroid={TextCategoryAndroid.TitleMedium}
+        {...textLooks.heading}
         testID={generateTestID([testIDContext, ElementID.headline])}
       >
         {t("general:recent_searches")}

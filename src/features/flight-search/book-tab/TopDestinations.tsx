@@ -9,7 +9,7 @@ import { Text } from "@/ui/components/Text";
 import { useAnalyticsScreenContext } from "@/ui/components/tracking";
 import { ElementID, generateTestID, TestIDContext } from "@/ui/design-system/testIdentifiers";
 import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
-import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { textLooks } from "@/ui/design-system/typography";
 import { useAppNavigation } from "@/ui/navigation/useAppNavigation";
 import { flightSearchSlice } from "../state/flightSearchSlice";
 import { createBookingTabVariables } from "./createBookingTabVariables";
@@ -59,8 +59,7 @@ export const TopDestinations = ({ style }: { style?: StyleProp<ViewStyle> }) => 
       <Text
         accessible
         accessibilityRole="header"
-        categoryIOS={TextCategoryIOS.Headline}
-        categoryAndroid={TextCategoryAndroid.TitleMedium}
+        {...textLooks.heading}
         testID={generateTestID([testIDContext, ElementID.headline])}
       >
         {t("general:top_destinations")}

@@ -7,7 +7,7 @@ import { Button } from "@/ui/components/Button";
 import { Text } from "@/ui/components/Text";
 import { generateTestID } from "@/ui/design-system/testIdentifiers";
 import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
-import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { textLooks } from "@/ui/design-system/typography";
 
 interface ChosenDatesProps {
   journeyType: JourneyType;
@@ -45,11 +45,7 @@ export const ChosenDates = ({
       <View style={styles.row}>
         <View style={styles.summary}>
           <Text status="secondary">{t(`general:journey_type_${journeyType}`)}</Text>
-          <Text
-            categoryIOS={TextCategoryIOS.BodyBold}
-            categoryAndroid={TextCategoryAndroid.TitleMedium}
-            testID={getID("chosen_dates")}
-          >
+          <Text {...textLooks.strong} testID={getID("chosen_dates")}>
             {addSymbolsBetween(dates, " - ")}
           </Text>
         </View>

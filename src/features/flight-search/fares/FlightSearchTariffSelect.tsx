@@ -13,7 +13,7 @@ import { Text } from "@/ui/components/Text";
 import { usePressOnce } from "@/ui/components/usePressOnce";
 import { ElementID, generateTestID } from "@/ui/design-system/testIdentifiers";
 import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
-import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { textLooks } from "@/ui/design-system/typography";
 import { SomethingWentWrong } from "@/ui/navigation/SomethingWentWrong";
 import { FlightPosition } from "../FlightPosition";
 import { FlightSearchHeader } from "../header/FlightSearchHeader";
@@ -105,8 +105,7 @@ export const FlightSearchTariffSelect = ({
       <ScrollView contentContainerStyle={styles.content} testID={generateTestID([WIDGET])}>
         <Text
           role="heading"
-          categoryIOS={TextCategoryIOS.BodyBold}
-          categoryAndroid={TextCategoryAndroid.TitleMedium}
+          {...textLooks.strong}
           testID={generateTestID([WIDGET, ElementID.headline])}
         >
           {t(headlines[flightPosition])}

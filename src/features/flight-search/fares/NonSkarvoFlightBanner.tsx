@@ -8,7 +8,7 @@ import { Banner } from "@/ui/components/Banner";
 import { MarkupTranslatedText } from "@/ui/components/MarkupTranslatedText";
 import { removeMarkup } from "@/ui/components/removeMarkup";
 import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
-import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { textLooks } from "@/ui/design-system/typography";
 import { isPartnerFlight, listFlights } from "./partnerFlights";
 
 interface NonSkarvoFlightBannerProps {
@@ -17,14 +17,8 @@ interface NonSkarvoFlightBannerProps {
 }
 
 const markup = {
-  textProps: {
-    categoryIOS: TextCategoryIOS.SubheadlineRegular,
-    categoryAndroid: TextCategoryAndroid.BodyMedium,
-  },
-  boldCategory: {
-    categoryIOS: TextCategoryIOS.SubheadlineBold,
-    categoryAndroid: TextCategoryAndroid.TitleSmall,
-  },
+  textProps: textLooks.detail,
+  boldCategory: textLooks.strongDetail,
 };
 
 const createStyles = ({ spacing }: StyleContext) =>

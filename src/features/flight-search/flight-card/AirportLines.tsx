@@ -2,7 +2,7 @@ import { View } from "react-native";
 import { useCmsTranslation } from "@/i18n/useCmsTranslation";
 import { Text } from "@/ui/components/Text";
 import { generateTestID } from "@/ui/design-system/testIdentifiers";
-import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { TextCategoryAndroid, TextCategoryIOS, textLooks } from "@/ui/design-system/typography";
 import { useSingleAirport } from "../airports/useAirports";
 
 /** City, and below it the airport; both stay empty until the airport is known. */
@@ -12,11 +12,7 @@ export const AirportLines = ({ airportId, testID }: { airportId?: string; testID
 
   return (
     <View>
-      <Text
-        categoryIOS={TextCategoryIOS.SubheadlineBold}
-        categoryAndroid={TextCategoryAndroid.TitleSmall}
-        testID={generateTestID([testID, "first_text"])}
-      >
+      <Text {...textLooks.strongDetail} testID={generateTestID([testID, "first_text"])}>
         {airport && t(airport.cityCmsKey)}
       </Text>
       <Text

@@ -12,7 +12,7 @@ import { Tag } from "@/ui/components/Tag";
 import { Text } from "@/ui/components/Text";
 import { ElementID, generateTestID } from "@/ui/design-system/testIdentifiers";
 import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
-import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { TextCategoryAndroid, TextCategoryIOS, textLooks } from "@/ui/design-system/typography";
 import type { TimelineFlight } from "../vacancies/flightSchedule";
 import { AirportLines } from "./AirportLines";
 import { getCarrierText, getDayLag, getStopsText, getTotalDuration } from "./flightTexts";
@@ -35,10 +35,6 @@ const secondary = {
   categoryAndroid: TextCategoryAndroid.BodyMedium,
   status: "secondary",
 } as const;
-const time = {
-  categoryIOS: TextCategoryIOS.SubheadlineBold,
-  categoryAndroid: TextCategoryAndroid.TitleSmall,
-};
 
 const createStyles = ({ spacing }: StyleContext) =>
   StyleSheet.create({
@@ -72,12 +68,7 @@ export const FlightTimeline = ({
     <View testID={generateTestID([testID])}>
       {showDate && (
         <>
-          <Text
-            categoryIOS={TextCategoryIOS.SubheadlineRegular}
-            categoryAndroid={TextCategoryAndroid.BodyMedium}
-            status="secondary"
-            testID={getPartID("departure_date")}
-          >
+          <Text {...textLooks.detail} status="secondary" testID={getPartID("departure_date")}>
             {getFormattedDateWithoutTimezone(
               departure,
               FLIGHT_TIMELINE_DATE_FORMAT,
@@ -89,7 +80,7 @@ export const FlightTimeline = ({
       )}
       <View style={styles.row}>
         <View style={styles.times}>
-          <Text {...time} testID={getPartID("departure", "time")}>
+          <Text {...textLooks.strongDetail} testID={getPartID("departure", "time")}>
             {formatTime(departure)}
           </Text>
           <View style={styles.arrival}>
@@ -103,7 +94,7 @@ export const FlightTimeline = ({
                 {dayLag}
               </Text>
             )}
-            <Text {...time} testID={getPartID("arrival", "time")}>
+            <Text {...textLooks.strongDetail} testID={getPartID("arrival", "time")}>
               {formatTime(arrival)}
             </Text>
             <Spacer

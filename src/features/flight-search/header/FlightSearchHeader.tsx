@@ -8,7 +8,7 @@ import { Icon } from "@/ui/components/Icon";
 import { Text } from "@/ui/components/Text";
 import { ElementID, generateTestID, TestIDContext } from "@/ui/design-system/testIdentifiers";
 import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
-import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { TextCategoryAndroid, TextCategoryIOS, textLooks } from "@/ui/design-system/typography";
 import { selectFlightSearchSelectedData } from "../selectors/selectors";
 import { sumObjectWithNumberValues } from "../selectors/sumObjectWithNumberValues";
 import type { PassengerCounts } from "../state/FlightSearchSelectedData";
@@ -31,8 +31,7 @@ const route = {
   numberOfLines: 2,
 };
 const details = {
-  categoryIOS: TextCategoryIOS.CalloutRegular,
-  categoryAndroid: TextCategoryAndroid.BodyLarge,
+  ...textLooks.callout,
   status: "secondary",
 } as const;
 

@@ -6,7 +6,7 @@ import { Button } from "@/ui/components/Button";
 import { Text } from "@/ui/components/Text";
 import { generateTestID } from "@/ui/design-system/testIdentifiers";
 import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
-import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { textLooks } from "@/ui/design-system/typography";
 import { FlightPosition } from "../FlightPosition";
 import { useLogTap } from "../useLogTap";
 
@@ -38,8 +38,7 @@ export const ResultListHeader = ({ flightPosition, onCurrencyPress }: ResultList
     <View style={styles.row}>
       <Text
         role="heading"
-        categoryIOS={TextCategoryIOS.Headline}
-        categoryAndroid={TextCategoryAndroid.TitleMedium}
+        {...textLooks.heading}
         style={styles.title}
         testID={generateTestID("flight_result_page_title")}
       >

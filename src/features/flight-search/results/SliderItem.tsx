@@ -11,7 +11,7 @@ import { SkeletonBone } from "@/ui/components/Skeleton";
 import { Text } from "@/ui/components/Text";
 import { Touchable } from "@/ui/components/Touchable";
 import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
-import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { textLooks } from "@/ui/design-system/typography";
 
 interface SliderItemProps {
   date?: string;
@@ -71,8 +71,7 @@ export const SliderItem = memo(
       return (
         <AmountText
           center
-          categoryIOS={TextCategoryIOS.SubheadlineBold}
-          categoryAndroid={TextCategoryAndroid.TitleSmall}
+          {...textLooks.strongDetail}
           status={disabled ? "ghost" : "regular"}
           testID={`${testID}_price`}
         >
@@ -95,8 +94,7 @@ export const SliderItem = memo(
         {date !== "" && (
           <Text
             center
-            categoryIOS={TextCategoryIOS.Caption1Regular}
-            categoryAndroid={TextCategoryAndroid.BodySmall}
+            {...textLooks.caption}
             status={disabled ? "ghost" : "secondary"}
             style={styles.date}
             testID={`${testID}_date`}

@@ -6,7 +6,7 @@ import { getFormattedDuration } from "@/i18n/durations";
 import { StrikeThrough } from "@/ui/components/StrikeThrough";
 import { Text, type TextStatus } from "@/ui/components/Text";
 import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
-import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { textLooks } from "@/ui/design-system/typography";
 import { getDelay } from "./getDelay";
 
 interface LocationComponentProps {
@@ -38,11 +38,6 @@ const createStyles = ({ colors: { background }, spacing }: StyleContext) =>
     cancelled: { backgroundColor: background.negative },
   });
 
-const bold = {
-  categoryIOS: TextCategoryIOS.Headline,
-  categoryAndroid: TextCategoryAndroid.TitleMedium,
-};
-
 const Row = ({ time, formerTime, text, status, style }: RowProps) => {
   const styles = useThemeAwareObject(createStyles);
 
@@ -51,14 +46,18 @@ const Row = ({ time, formerTime, text, status, style }: RowProps) => {
       <View style={styles.time}>
         {formerTime && (
           <StrikeThrough aria-hidden>
-            <Text {...bold}>{formerTime}</Text>
+            <Text {...textLooks.heading}>{formerTime}</Text>
           </StrikeThrough>
         )}
-        <Text {...bold} status={status}>
+        <Text {...textLooks.heading} status={status}>
           {time}
         </Text>
       </View>
-      <Text {...bold} status={status} style={[styles.text, formerTime && styles.besideNewTime]}>
+      <Text
+        {...textLooks.heading}
+        status={status}
+        style={[styles.text, formerTime && styles.besideNewTime]}
+      >
         {text}
       </Text>
     </View>

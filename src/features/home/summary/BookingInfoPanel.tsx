@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { getFormattedDateWithoutTimezone } from "@/common/dates";
 import { Text } from "@/ui/components/Text";
 import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
-import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { TextCategoryAndroid, TextCategoryIOS, textLooks } from "@/ui/design-system/typography";
 
 const createStyles = ({ colors: { border }, spacing }: StyleContext) =>
   StyleSheet.create({
@@ -32,12 +32,7 @@ const Fact = ({ name, value }: { name: "booking_ref" | "dept_date"; value: strin
       >
         {t(`general:${name}`)}
       </Text>
-      <Text
-        categoryIOS={TextCategoryIOS.Headline}
-        categoryAndroid={TextCategoryAndroid.TitleMedium}
-      >
-        {value}
-      </Text>
+      <Text {...textLooks.heading}>{value}</Text>
     </View>
   );
 };

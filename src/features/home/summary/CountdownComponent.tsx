@@ -2,7 +2,7 @@ import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { Text } from "@/ui/components/Text";
 import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
-import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { textLooks } from "@/ui/design-system/typography";
 import { type DurationUntilNextDeparture, describeCountdown } from "./describeCountdown";
 import { ImageOverlay } from "./ImageOverlay";
 
@@ -18,18 +18,10 @@ const CountdownColumn = ({ value, unit }: { value: number; unit: string }) => {
 
   return (
     <View style={styles.column}>
-      <Text
-        status="inverted"
-        categoryIOS={TextCategoryIOS.Title3}
-        categoryAndroid={TextCategoryAndroid.TitleLarge}
-      >
+      <Text status="inverted" {...textLooks.title}>
         {value}
       </Text>
-      <Text
-        status="inverted"
-        categoryIOS={TextCategoryIOS.SubheadlineBold}
-        categoryAndroid={TextCategoryAndroid.TitleSmall}
-      >
+      <Text status="inverted" {...textLooks.strongDetail}>
         {t(unit)}
       </Text>
     </View>

@@ -20,7 +20,7 @@ import { Text } from "@/ui/components/Text";
 import { Touchable } from "@/ui/components/Touchable";
 import { ACTIVE_OPACITY } from "@/ui/design-system/pressable";
 import { tID } from "@/ui/design-system/testIdentifiers";
-import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { textLooks } from "@/ui/design-system/typography";
 import { useAppNavigation } from "@/ui/navigation/useAppNavigation";
 import type { BookedFlight } from "../useFlightOnHome";
 import { useOpenBookingDetails } from "../useOpenBookingDetails";
@@ -68,8 +68,7 @@ export const UpcomingFlightSummaryCard = ({ booking, leg }: BookedFlight) => {
               <Text
                 center
                 status="inverted"
-                categoryIOS={TextCategoryIOS.Headline}
-                categoryAndroid={TextCategoryAndroid.TitleMedium}
+                {...textLooks.heading}
                 testID={tID("text_upcoming_flight_summary_card_destination_reached")}
               >
                 {state}

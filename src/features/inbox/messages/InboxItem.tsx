@@ -7,7 +7,7 @@ import { usePressOnce } from "@/ui/components/usePressOnce";
 import { ACTIVE_OPACITY } from "@/ui/design-system/pressable";
 import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
 import { Primitives } from "@/ui/design-system/tokens";
-import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { TextCategoryAndroid, TextCategoryIOS, textLooks } from "@/ui/design-system/typography";
 import type { InboxEntry } from "../InboxEntry";
 import { InboxItemIcon } from "./InboxItemIcon";
 import type { useEntryContent } from "./useEntryContent";
@@ -58,12 +58,7 @@ export const InboxItem = ({ entry, content, ...cardProps }: InboxItemProps) => {
       <View style={styles.row}>
         <InboxItemIcon type={entry.type} />
         <View style={styles.texts}>
-          <Text
-            categoryIOS={TextCategoryIOS.Headline}
-            categoryAndroid={TextCategoryAndroid.TitleMedium}
-          >
-            {title}
-          </Text>
+          <Text {...textLooks.heading}>{title}</Text>
           <Text numberOfLines={2}>{message}</Text>
         </View>
       </View>

@@ -8,7 +8,7 @@ import { Container } from "@/ui/components/Container";
 import { Separator } from "@/ui/components/Separator";
 import { Text } from "@/ui/components/Text";
 import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
-import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { TextCategoryAndroid, TextCategoryIOS, textLooks } from "@/ui/design-system/typography";
 import { createFormPageStyles } from "@/ui/forms/createFormPageStyles";
 import type { AppRoute } from "@/ui/navigation/RouteParams";
 import { setInboxMessageAsRead } from "../setInboxMessageAsRead";
@@ -45,12 +45,7 @@ export const InboxMessageModal = ({ route }: InboxMessageModalProps) => {
         <View style={styles.header}>
           <InboxItemIcon type={entry.type} />
           <View style={styles.texts}>
-            <Text
-              accessibilityRole="header"
-              categoryIOS={TextCategoryIOS.Title3}
-              categoryAndroid={TextCategoryAndroid.TitleLarge}
-              numberOfLines={2}
-            >
+            <Text accessibilityRole="header" {...textLooks.title} numberOfLines={2}>
               {title}
             </Text>
             <Text

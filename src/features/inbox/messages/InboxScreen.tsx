@@ -10,7 +10,7 @@ import { Spacer } from "@/ui/components/Spacer";
 import { Text } from "@/ui/components/Text";
 import { tID } from "@/ui/design-system/testIdentifiers";
 import { useThemeAwareObject } from "@/ui/design-system/theme";
-import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { textLooks } from "@/ui/design-system/typography";
 import { getScrollableTabScreenOptions } from "@/ui/navigation/getScrollableTabScreenOptions";
 import { useAppNavigation } from "@/ui/navigation/useAppNavigation";
 import { useCustomScrollToTopOnTabPress } from "@/ui/navigation/useCustomScrollToTopOnTabPress";
@@ -61,12 +61,7 @@ export const InboxScreen = () => {
       initialNumToRender={ROWS_AT_FIRST}
       ItemSeparatorComponent={Spacer}
       ListHeaderComponent={
-        <Text
-          center
-          categoryIOS={TextCategoryIOS.Headline}
-          categoryAndroid={TextCategoryAndroid.TitleMedium}
-          spacing="gapL"
-        >
+        <Text center {...textLooks.heading} spacing="gapL">
           {t("general:inbox_msg_count", { count: entries.length })}
         </Text>
       }

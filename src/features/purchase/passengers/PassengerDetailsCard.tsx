@@ -5,7 +5,7 @@ import { addSymbolsBetween } from "@/common/texts";
 import type { CartPax } from "@/services/backend/cart/records";
 import { Text } from "@/ui/components/Text";
 import { generateTestID } from "@/ui/design-system/testIdentifiers";
-import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { textLooks } from "@/ui/design-system/typography";
 import { StepCard } from "@/ui/navigation/flow/StepCard";
 import {
   formatPassengerFullNameWithTitle,
@@ -63,11 +63,7 @@ export const PassengerDetailsCard = ({
         edit: generateTestID([testID, "edit_button"]),
       }}
     >
-      <Text
-        categoryIOS={TextCategoryIOS.BodyRegular}
-        categoryAndroid={TextCategoryAndroid.BodyLarge}
-        testID={generateTestID([testID, "gender_birth_date"])}
-      >
+      <Text {...textLooks.body} testID={generateTestID([testID, "gender_birth_date"])}>
         {addSymbolsBetween(
           [
             pax.gender && t(`translationBundle:pax:gender:${pax.gender.toLowerCase()}`),

@@ -3,7 +3,7 @@ import { PaxTypeId } from "@/services/backend/cart/enumerations";
 import { Text } from "@/ui/components/Text";
 import { generateTestID } from "@/ui/design-system/testIdentifiers";
 import { Tokens } from "@/ui/design-system/tokens";
-import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { textLooks } from "@/ui/design-system/typography";
 import Adult from "@/ui/illustrations/Adult";
 import ChildAndInfant from "@/ui/illustrations/ChildAndInfant";
 
@@ -33,11 +33,7 @@ export const PassengerTypeDisplay = ({
       <View aria-hidden testID={generateTestID([testID, "icon"])}>
         <Drawing />
       </View>
-      <Text
-        categoryIOS={TextCategoryIOS.BodyBold}
-        categoryAndroid={TextCategoryAndroid.TitleMedium}
-        testID={generateTestID([testID, "label"])}
-      >
+      <Text {...textLooks.strong} testID={generateTestID([testID, "label"])}>
         {passengerTypeLabel}
       </Text>
     </View>

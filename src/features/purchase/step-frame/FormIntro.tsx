@@ -1,7 +1,7 @@
 import type { ReactNode } from "react";
 import { StyleSheet, View } from "react-native";
 import { Text } from "@/ui/components/Text";
-import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { textLooks } from "@/ui/design-system/typography";
 
 interface FormIntroProps {
   picture: ReactNode;
@@ -17,12 +17,7 @@ export const FormIntro = ({ picture, text, testID }: FormIntroProps) => (
     <View style={styles.picture} aria-hidden>
       {picture}
     </View>
-    <Text
-      categoryIOS={TextCategoryIOS.BodyRegular}
-      categoryAndroid={TextCategoryAndroid.BodyLarge}
-      status="secondary"
-      testID={testID}
-    >
+    <Text {...textLooks.body} status="secondary" testID={testID}>
       {text}
     </Text>
   </>

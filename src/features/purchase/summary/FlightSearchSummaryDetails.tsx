@@ -20,7 +20,7 @@ import { Stripes } from "@/ui/components/Stripes";
 import { Text } from "@/ui/components/Text";
 import { generateTestID, TestIDContext } from "@/ui/design-system/testIdentifiers";
 import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
-import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { TextCategoryAndroid, TextCategoryIOS, textLooks } from "@/ui/design-system/typography";
 
 interface FlightSearchSummaryDetailsProps {
   flightVacancy: FlightVacancyGroup;
@@ -33,8 +33,7 @@ interface FlightSearchSummaryDetailsProps {
 }
 
 const secondary = {
-  categoryIOS: TextCategoryIOS.SubheadlineRegular,
-  categoryAndroid: TextCategoryAndroid.BodyMedium,
+  ...textLooks.detail,
   status: "secondary",
 } as const;
 
@@ -95,8 +94,7 @@ export const FlightSearchSummaryDetails = ({
           testID={getPartID("bottom_tariff_icon")}
         />
         <Text
-          categoryIOS={TextCategoryIOS.SubheadlineBold}
-          categoryAndroid={TextCategoryAndroid.TitleSmall}
+          {...textLooks.strongDetail}
           style={styles.tariff}
           testID={getPartID("bottom_tariff_text")}
         >
@@ -130,11 +128,7 @@ export const FlightSearchSummaryDetails = ({
 
   return (
     <FlightCardFrame testID={getPartID()} footerChildren={footer}>
-      <Text
-        role="heading"
-        categoryIOS={TextCategoryIOS.Headline}
-        categoryAndroid={TextCategoryAndroid.TitleMedium}
-      >
+      <Text role="heading" {...textLooks.heading}>
         {t(inbound ? "general:inbound_flight" : "general:outbound_flight")}
       </Text>
       <View testID={getPartID("route")}>

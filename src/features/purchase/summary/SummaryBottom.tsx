@@ -6,7 +6,7 @@ import { Button } from "@/ui/components/Button";
 import { Text } from "@/ui/components/Text";
 import { generateTestID } from "@/ui/design-system/testIdentifiers";
 import { Tokens } from "@/ui/design-system/tokens";
-import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { TextCategoryAndroid, TextCategoryIOS, textLooks } from "@/ui/design-system/typography";
 
 interface SummaryBottomProps {
   total?: string;
@@ -40,8 +40,7 @@ export const SummaryBottom = ({ total = "", onContinue }: SummaryBottomProps) =>
     <View style={styles.row}>
       <View style={styles.total}>
         <AmountText
-          categoryIOS={TextCategoryIOS.Headline}
-          categoryAndroid={TextCategoryAndroid.TitleMedium}
+          {...textLooks.heading}
           testID={generateTestID(["flight_search_summary", "total_price_value"])}
         >
           {total}

@@ -4,7 +4,7 @@ import { type StyleProp, View, type ViewStyle } from "react-native";
 import { addSpacesBetween } from "@/common/texts";
 import { ElementID, generateTestID } from "@/ui/design-system/testIdentifiers";
 import { useThemeAwareObject } from "@/ui/design-system/theme";
-import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { textLooks } from "@/ui/design-system/typography";
 import { Button, type ButtonProps } from "../Button";
 import { Icon } from "../Icon";
 import { Spacer } from "../Spacer";
@@ -64,20 +64,12 @@ export const Banner = ({
           testID={getPartID("tc")}
         >
           {title ? (
-            <Text
-              categoryIOS={TextCategoryIOS.Headline}
-              categoryAndroid={TextCategoryAndroid.TitleMedium}
-              testID={getPartID("tc", ElementID.headline)}
-            >
+            <Text {...textLooks.heading} testID={getPartID("tc", ElementID.headline)}>
               {title}
             </Text>
           ) : null}
           {description ? (
-            <Text
-              categoryIOS={TextCategoryIOS.SubheadlineRegular}
-              categoryAndroid={TextCategoryAndroid.BodyMedium}
-              testID={getPartID("tc", ElementID.text)}
-            >
+            <Text {...textLooks.detail} testID={getPartID("tc", ElementID.text)}>
               {description}
             </Text>
           ) : null}

@@ -2,7 +2,7 @@ import { BottomSheetFlatList } from "@gorhom/bottom-sheet";
 import { type ComponentProps, type ComponentType, type ReactElement, useMemo } from "react";
 import type { StyleProp, ViewStyle } from "react-native";
 import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
-import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { textLooks } from "@/ui/design-system/typography";
 import { ListSeparator } from "../Separator";
 import { Text } from "../Text";
 import { composeSheetFooter, type SheetFooter } from "./composeSheetFooter";
@@ -52,12 +52,7 @@ export const CustomBottomSheetFlatList = <Entry,>({
       ListHeaderComponent={
         ListHeaderComponent ??
         (header ? (
-          <Text
-            center
-            role="heading"
-            categoryIOS={TextCategoryIOS.Title3}
-            categoryAndroid={TextCategoryAndroid.TitleLarge}
-          >
+          <Text center role="heading" {...textLooks.title}>
             {header}
           </Text>
         ) : undefined)

@@ -1,6 +1,6 @@
 import { FEATURE, getFeatureToggle } from "@/config/featureToggles";
 import { Tokens } from "@/ui/design-system/tokens";
-import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { TextCategoryAndroid, TextCategoryIOS, textLooks } from "@/ui/design-system/typography";
 
 export type ButtonSize = "regular" | "small" | "xs";
 
@@ -26,14 +26,8 @@ export const buttonSizes = {
     paddingHorizontal: gapXl - BORDER_WIDTH,
     paddingVertical: gapM - BORDER_WIDTH,
     hitSlop: undefined,
-    bold: {
-      categoryIOS: TextCategoryIOS.BodyBold,
-      categoryAndroid: TextCategoryAndroid.TitleMedium,
-    },
-    regular: {
-      categoryIOS: TextCategoryIOS.BodyRegular,
-      categoryAndroid: TextCategoryAndroid.BodyLarge,
-    },
+    bold: textLooks.strong,
+    regular: textLooks.body,
   },
   small: {
     iconSize: 20,
@@ -44,10 +38,7 @@ export const buttonSizes = {
       categoryIOS: TextCategoryIOS.SubheadlineBold,
       categoryAndroid: TextCategoryAndroid.LabelLarge,
     },
-    regular: {
-      categoryIOS: TextCategoryIOS.SubheadlineRegular,
-      categoryAndroid: TextCategoryAndroid.BodyMedium,
-    },
+    regular: textLooks.detail,
   },
   xs: {
     iconSize: 20,
@@ -58,9 +49,6 @@ export const buttonSizes = {
       categoryIOS: TextCategoryIOS.SubheadlineBold,
       categoryAndroid: TextCategoryAndroid.LabelLarge,
     },
-    regular: {
-      categoryIOS: TextCategoryIOS.FootnoteRegular,
-      categoryAndroid: TextCategoryAndroid.BodySmall,
-    },
+    regular: textLooks.note,
   },
 };

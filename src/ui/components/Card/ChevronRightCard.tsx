@@ -3,7 +3,7 @@ import { type PressableProps, type StyleProp, StyleSheet, type ViewStyle } from 
 import { ACTIVE_OPACITY } from "@/ui/design-system/pressable";
 import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
 import { Primitives } from "@/ui/design-system/tokens";
-import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { textLooks } from "@/ui/design-system/typography";
 import { Icon } from "../Icon";
 import { Text } from "../Text";
 import { Touchable } from "../Touchable";
@@ -53,11 +53,7 @@ export const ChevronRightCard = ({
       testID={testID}
     >
       {iconLeft}
-      <Text
-        categoryIOS={TextCategoryIOS.BodyRegular}
-        categoryAndroid={TextCategoryAndroid.BodyLarge}
-        style={styles.text}
-      >
+      <Text {...textLooks.body} style={styles.text}>
         {text}
       </Text>
       <Icon name="ChevronRightOutline" size={24} />

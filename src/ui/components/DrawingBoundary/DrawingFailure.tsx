@@ -1,7 +1,7 @@
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
-import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { textLooks } from "@/ui/design-system/typography";
 import { Button } from "../Button";
 import { Text } from "../Text";
 
@@ -15,11 +15,7 @@ export const DrawingFailure = ({ onTryAgain }: { onTryAgain: () => void }) => {
 
   return (
     <View role="alert" style={useThemeAwareObject(createStyles).box}>
-      <Text
-        center
-        categoryIOS={TextCategoryIOS.Headline}
-        categoryAndroid={TextCategoryAndroid.TitleMedium}
-      >
+      <Text center {...textLooks.heading}>
         {t("errorMessages:something_went_wrong_title")}
       </Text>
       <Text center>{t("errorMessages:something_went_wrong_body_default")}</Text>

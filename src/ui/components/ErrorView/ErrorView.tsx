@@ -4,7 +4,7 @@ import { SafeAreaView } from "react-native-safe-area-context";
 import { QueryWithExtensionsErrorCode } from "@/services/backend/queries/QueryWithExtensionsErrorCode";
 import { tID } from "@/ui/design-system/testIdentifiers";
 import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
-import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { textLooks } from "@/ui/design-system/typography";
 import { ExclamationMark } from "@/ui/illustrations/ExclamationMark";
 import { NoNetwork } from "@/ui/illustrations/NoNetwork";
 import { Button } from "../Button";
@@ -48,13 +48,7 @@ export const ErrorView = ({ children, style, ...props }: ErrorViewProps) => {
     >
       <View testID={tID("error_modal_full_top_icon")}>{picture}</View>
       <Spacer size="gapXl" />
-      <Text
-        center
-        role="heading"
-        categoryIOS={TextCategoryIOS.Headline}
-        categoryAndroid={TextCategoryAndroid.TitleMedium}
-        testID="error_modal_full_main_text"
-      >
+      <Text center role="heading" {...textLooks.heading} testID="error_modal_full_main_text">
         {heading}
       </Text>
       <Spacer />

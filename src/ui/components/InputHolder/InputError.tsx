@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
-import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { textLooks } from "@/ui/design-system/typography";
 import { Icon } from "../Icon";
 import { Text } from "../Text";
 
@@ -23,12 +23,7 @@ export const InputError = ({ error, elementID }: InputErrorProps) => {
   return (
     <View testID="text-input-error" style={styles.row}>
       <Icon name="ErrorOutline" size={20} color={styles.iconColor} testID="text-input-error-icon" />
-      <Text
-        id={elementID}
-        categoryIOS={TextCategoryIOS.CalloutRegular}
-        categoryAndroid={TextCategoryAndroid.BodyLarge}
-        style={styles.text}
-      >
+      <Text id={elementID} {...textLooks.callout} style={styles.text}>
         {error}
       </Text>
     </View>

@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { generateTestID } from "@/ui/design-system/testIdentifiers";
 import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
 import { Primitives } from "@/ui/design-system/tokens";
-import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { TextCategoryAndroid, TextCategoryIOS, textLooks } from "@/ui/design-system/typography";
 import { Text } from "../Text";
 
 interface TextCategories {
@@ -25,10 +25,7 @@ const defaultLabelCategory: TextCategories = {
   categoryAndroid: TextCategoryAndroid.TitleMedium,
 };
 
-const defaultHintCategory: TextCategories = {
-  categoryIOS: TextCategoryIOS.Caption1Regular,
-  categoryAndroid: TextCategoryAndroid.BodySmall,
-};
+const defaultHintCategory: TextCategories = textLooks.caption;
 
 const createStyles = ({ spacing }: StyleContext) =>
   StyleSheet.create({

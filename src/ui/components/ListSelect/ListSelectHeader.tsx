@@ -1,7 +1,7 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
 import { Primitives } from "@/ui/design-system/tokens";
-import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { textLooks } from "@/ui/design-system/typography";
 import { SearchBox } from "../SearchBox";
 import { Spacer } from "../Spacer";
 import { Text } from "../Text";
@@ -30,13 +30,7 @@ export const ListSelectHeader = ({ label, term, onChangeTerm, style }: ListSelec
   return (
     <View style={[styles.header, style]}>
       <Spacer size="gapXs" />
-      <Text
-        center
-        role={label ? "heading" : undefined}
-        categoryIOS={TextCategoryIOS.BodyBold}
-        categoryAndroid={TextCategoryAndroid.TitleMedium}
-        style={styles.label}
-      >
+      <Text center role={label ? "heading" : undefined} {...textLooks.strong} style={styles.label}>
         {label}
       </Text>
       <SearchBox

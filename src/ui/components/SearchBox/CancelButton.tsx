@@ -1,11 +1,7 @@
 import { useTranslation } from "react-i18next";
 import { StyleSheet } from "react-native";
 import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
-import {
-  TextCategoryAndroid,
-  TextCategoryIOS,
-  TextCategoryStyleAndroid,
-} from "@/ui/design-system/typography";
+import { TextCategoryStyleAndroid, textLooks } from "@/ui/design-system/typography";
 import { Text } from "../Text";
 import { getTouchSlop, Touchable } from "../Touchable";
 
@@ -35,12 +31,7 @@ export const CancelButton = ({ onPress, disabled, testID }: CancelButtonProps) =
       hitSlop={slop}
       style={({ pressed }) => [styles.button, pressed && styles.pressed]}
     >
-      <Text
-        categoryIOS={TextCategoryIOS.BodyRegular}
-        categoryAndroid={TextCategoryAndroid.BodyLarge}
-        numberOfLines={1}
-        testID={testID}
-      >
+      <Text {...textLooks.body} numberOfLines={1} testID={testID}>
         {t("general:cancel")}
       </Text>
     </Touchable>

@@ -1,7 +1,7 @@
 import { type PressableProps, View } from "react-native";
 import { DEFAULT_IMAGE } from "@/common/constants";
 import { ElementID } from "@/ui/design-system/testIdentifiers";
-import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { textLooks } from "@/ui/design-system/typography";
 import { CachedImage } from "../CachedImage";
 import { getPartTestID } from "../getPartTestID";
 import { Icon } from "../Icon";
@@ -46,19 +46,10 @@ export const Teaser = (props: TeaserProps) => {
       </View>
       <View style={styles.foot}>
         <View style={styles.texts}>
-          <Text
-            categoryIOS={TextCategoryIOS.Headline}
-            categoryAndroid={TextCategoryAndroid.TitleMedium}
-            testID={getTestID(ElementID.mainText)}
-          >
+          <Text {...textLooks.heading} testID={getTestID(ElementID.mainText)}>
             {headline}
           </Text>
-          <Text
-            categoryIOS={TextCategoryIOS.CalloutRegular}
-            categoryAndroid={TextCategoryAndroid.BodyLarge}
-            status="secondary"
-            testID={getTestID(ElementID.subline)}
-          >
+          <Text {...textLooks.callout} status="secondary" testID={getTestID(ElementID.subline)}>
             {subline}
           </Text>
         </View>

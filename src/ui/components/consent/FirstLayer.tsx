@@ -2,7 +2,7 @@ import { useTranslation } from "react-i18next";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { answerAll, type BannerSettings, type ServiceConsent } from "@/services/platform/consent";
 import { Tokens } from "@/ui/design-system/tokens";
-import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { textLooks } from "@/ui/design-system/typography";
 import { Button } from "../Button";
 import { Icon } from "../Icon";
 import { Text } from "../Text";
@@ -28,12 +28,7 @@ export const FirstLayer = ({ settings, onAnswer, onChoose }: FirstLayerProps) =>
     <>
       <ScrollView contentContainerStyle={layerStyles.content}>
         <Icon name="YourSafety" size={40} color={settings.generalStyleSettings.textColorHex} />
-        <Text
-          role="heading"
-          categoryIOS={TextCategoryIOS.Title2}
-          categoryAndroid={TextCategoryAndroid.HeadlineSmall}
-          style={layerStyles.heading}
-        >
+        <Text role="heading" {...textLooks.pageTitle} style={layerStyles.heading}>
           {t("title")}
         </Text>
         <Text style={layerStyles.text}>{t("introduction")}</Text>

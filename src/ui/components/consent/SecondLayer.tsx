@@ -7,7 +7,7 @@ import {
   hasConsent,
   type ServiceConsent,
 } from "@/services/platform/consent";
-import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { textLooks } from "@/ui/design-system/typography";
 import { Button } from "../Button";
 import { Icon } from "../Icon";
 import { Separator } from "../Separator";
@@ -55,12 +55,7 @@ export const SecondLayer = ({ settings, consents, onAnswer, onClose }: SecondLay
     <>
       <ScrollView contentContainerStyle={layerStyles.content}>
         <View style={styles.head}>
-          <Text
-            role="heading"
-            categoryIOS={TextCategoryIOS.Headline}
-            categoryAndroid={TextCategoryAndroid.TitleMedium}
-            style={[layerStyles.heading, styles.heading]}
-          >
+          <Text role="heading" {...textLooks.heading} style={[layerStyles.heading, styles.heading]}>
             {t("general:consent")}
           </Text>
           {settings.secondLayerStyleSettings.showCloseButton && (

@@ -1,5 +1,5 @@
 import { Text, type TextProps } from "@/ui/components/Text";
-import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { textLooks } from "@/ui/design-system/typography";
 
 interface LabelledTextProps {
   label?: string;
@@ -19,21 +19,11 @@ export const LabelledText = ({
 }: LabelledTextProps) => (
   <>
     {label && (
-      <Text
-        categoryIOS={TextCategoryIOS.FootnoteRegular}
-        categoryAndroid={TextCategoryAndroid.BodySmall}
-        status="secondary"
-        spacing={spacing}
-        testID={labelTestID}
-      >
+      <Text {...textLooks.note} status="secondary" spacing={spacing} testID={labelTestID}>
         {label}
       </Text>
     )}
-    <Text
-      categoryIOS={TextCategoryIOS.BodyRegular}
-      categoryAndroid={TextCategoryAndroid.BodyLarge}
-      testID={textTestID}
-    >
+    <Text {...textLooks.body} testID={textTestID}>
       {text}
     </Text>
   </>

@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { Button, type ButtonProps } from "@/ui/components/Button";
 import { Text } from "@/ui/components/Text";
 import { Tokens } from "@/ui/design-system/tokens";
-import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { textLooks } from "@/ui/design-system/typography";
 
 export interface StepBottomProps {
   hint?: string;
@@ -16,11 +16,7 @@ const styles = StyleSheet.create({ column: { gap: Tokens.spacing.gapL } });
 export const StepBottom = ({ hint, buttonProps }: StepBottomProps) => (
   <View style={styles.column}>
     {hint && (
-      <Text
-        categoryIOS={TextCategoryIOS.CalloutRegular}
-        categoryAndroid={TextCategoryAndroid.BodyLarge}
-        spacing="gapS"
-      >
+      <Text {...textLooks.callout} spacing="gapS">
         {hint}
       </Text>
     )}

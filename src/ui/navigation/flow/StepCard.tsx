@@ -5,7 +5,7 @@ import { Button, type ButtonProps } from "@/ui/components/Button";
 import { Card } from "@/ui/components/Card";
 import { Text } from "@/ui/components/Text";
 import { Primitives, Tokens } from "@/ui/design-system/tokens";
-import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { textLooks } from "@/ui/design-system/typography";
 
 interface PartTexts {
   title?: string;
@@ -80,8 +80,7 @@ export const StepCard = ({
     >
       <View style={styles.header}>
         <Text
-          categoryIOS={TextCategoryIOS.Headline}
-          categoryAndroid={TextCategoryAndroid.TitleMedium}
+          {...textLooks.heading}
           accessibilityRole="header"
           style={styles.title}
           testID={testIDs.title}

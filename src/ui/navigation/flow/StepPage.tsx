@@ -2,7 +2,7 @@ import type { ReactNode } from "react";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { Text } from "@/ui/components/Text";
 import { Tokens } from "@/ui/design-system/tokens";
-import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { textLooks } from "@/ui/design-system/typography";
 import { StickyBottomAwareScrollView } from "../StickyBottomAwareScrollView";
 
 export interface StepPageProps {
@@ -53,8 +53,7 @@ export const StepPage = ({
         {header && <View style={styles.picture}>{header}</View>}
         {title && (
           <Text
-            categoryIOS={TextCategoryIOS.Title3}
-            categoryAndroid={TextCategoryAndroid.TitleLarge}
+            {...textLooks.title}
             accessibilityRole="header"
             onPress={onTitlePress}
             testID={titleTestID}
@@ -63,12 +62,7 @@ export const StepPage = ({
           </Text>
         )}
         {subtitle && (
-          <Text
-            categoryIOS={TextCategoryIOS.BodyRegular}
-            categoryAndroid={TextCategoryAndroid.BodyLarge}
-            status="secondary"
-            testID={subtitleTestID}
-          >
+          <Text {...textLooks.body} status="secondary" testID={subtitleTestID}>
             {subtitle}
           </Text>
         )}

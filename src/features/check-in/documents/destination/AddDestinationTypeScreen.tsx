@@ -2,7 +2,7 @@ import { useCmsTranslation } from "@/i18n/useCmsTranslation";
 import { StackScreen } from "@/navigation/routeNames";
 import { ChevronRightCard } from "@/ui/components/Card";
 import { Text } from "@/ui/components/Text";
-import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { textLooks } from "@/ui/design-system/typography";
 import TravelReasonAddress from "@/ui/illustrations/TravelReasonAddress";
 import TravelReasonCruise from "@/ui/illustrations/TravelReasonCruise";
 import TravelReasonFinalDestination from "@/ui/illustrations/TravelReasonFinalDestination";
@@ -60,11 +60,7 @@ export const AddDestinationTypeScreen = ({
       errorCode={errorCode}
       errorMessage={getErrorMessage(errorCode)}
     >
-      <Text
-        categoryIOS={TextCategoryIOS.BodyBold}
-        categoryAndroid={TextCategoryAndroid.TitleMedium}
-        accessibilityRole="header"
-      >
+      <Text {...textLooks.strong} accessibilityRole="header">
         {t("usDestinationsSelection/selectDestionation")}
       </Text>
       {destinationTypeOptions.map(({ type, Icon, route }) => (

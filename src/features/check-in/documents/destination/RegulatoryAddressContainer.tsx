@@ -4,7 +4,7 @@ import { useCmsTranslation } from "@/i18n/useCmsTranslation";
 import type { QueryWithExtensionsErrorCode } from "@/services/backend/queries/QueryWithExtensionsErrorCode";
 import { Text } from "@/ui/components/Text";
 import { Tokens } from "@/ui/design-system/tokens";
-import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { textLooks } from "@/ui/design-system/typography";
 import { FormPage } from "@/ui/navigation/flow/FormPage";
 import { ForAllPassengersSwitch } from "../../step-frame/ForAllPassengersSwitch";
 import { PassengerHeader } from "../../step-frame/PassengerHeader";
@@ -57,11 +57,7 @@ export const RegulatoryAddressContainer = ({
     >
       <PassengerHeader top={top} passengerName={form.selectedPaxFullName} />
       <View style={styles.fields}>
-        <Text
-          categoryIOS={TextCategoryIOS.Headline}
-          categoryAndroid={TextCategoryAndroid.TitleMedium}
-          accessibilityRole="header"
-        >
+        <Text {...textLooks.heading} accessibilityRole="header">
           {t(`${textGroup}/subline`)}
         </Text>
         {children}

@@ -1,6 +1,6 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { Text } from "@/ui/components/Text";
-import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { TextCategoryAndroid, TextCategoryIOS, textLooks } from "@/ui/design-system/typography";
 import type { PaxDocumentEntry } from "./PaxDocumentData";
 
 const styles = StyleSheet.create({ item: { flex: 1 } });
@@ -13,13 +13,7 @@ export const PaxDocumentItem = ({
   style,
 }: PaxDocumentEntry & { style?: StyleProp<ViewStyle> }) => (
   <View style={[styles.item, style]}>
-    <Text
-      categoryIOS={TextCategoryIOS.Caption1Regular}
-      categoryAndroid={TextCategoryAndroid.BodySmall}
-      status="secondary"
-      spacing="gapXxs"
-      numberOfLines={1}
-    >
+    <Text {...textLooks.caption} status="secondary" spacing="gapXxs" numberOfLines={1}>
       {label}
     </Text>
     <Text

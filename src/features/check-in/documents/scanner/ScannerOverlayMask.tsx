@@ -1,7 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { Text } from "@/ui/components/Text";
 import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
-import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { textLooks } from "@/ui/design-system/typography";
 
 interface ScannerOverlayMaskProps {
   scanAreaHeight: number;
@@ -52,13 +52,7 @@ export const ScannerOverlayMask = ({
       <View style={styles.dimmed}>
         {hintText !== undefined && (
           <View style={styles.hint}>
-            <Text
-              center
-              status="inverted"
-              categoryIOS={TextCategoryIOS.BodyRegular}
-              categoryAndroid={TextCategoryAndroid.BodyLarge}
-              style={styles.hintText}
-            >
+            <Text center status="inverted" {...textLooks.body} style={styles.hintText}>
               {hintText}
             </Text>
           </View>

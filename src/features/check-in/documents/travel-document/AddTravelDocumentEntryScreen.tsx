@@ -7,7 +7,7 @@ import { Button } from "@/ui/components/Button";
 import { KeyboardAwareScrollView } from "@/ui/components/KeyboardAwareScrollView";
 import { Text } from "@/ui/components/Text";
 import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
-import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { textLooks } from "@/ui/design-system/typography";
 import AddTravelDocumentEntryIllustration from "@/ui/illustrations/AddTravelDocumentEntryIllustration";
 import type { AppRoute } from "@/ui/navigation/RouteParams";
 import { useAppNavigation } from "@/ui/navigation/useAppNavigation";
@@ -56,12 +56,7 @@ export const AddTravelDocumentEntryScreen = ({
         <View style={styles.content}>
           <View style={styles.header}>
             <AddTravelDocumentEntryIllustration />
-            <Text
-              center
-              categoryIOS={TextCategoryIOS.Title3}
-              categoryAndroid={TextCategoryAndroid.TitleLarge}
-              accessibilityRole="header"
-            >
+            <Text center {...textLooks.title} accessibilityRole="header">
               {t("documentEntryStep/title")}
             </Text>
           </View>

@@ -6,7 +6,7 @@ import { Button } from "@/ui/components/Button";
 import { Text } from "@/ui/components/Text";
 import { useTheme } from "@/ui/design-system/theme";
 import { Tokens } from "@/ui/design-system/tokens";
-import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { textLooks } from "@/ui/design-system/typography";
 import AddTravelDocumentManualIllustration from "@/ui/illustrations/AddTravelDocumentManualIllustration";
 import { FormPage } from "@/ui/navigation/flow/FormPage";
 import type { AppRoute } from "@/ui/navigation/RouteParams";
@@ -59,11 +59,7 @@ export const AddTravelDocumentManualScreen = ({
       <View style={styles.picture}>
         <AddTravelDocumentManualIllustration />
       </View>
-      <Text
-        categoryIOS={TextCategoryIOS.BodyRegular}
-        categoryAndroid={TextCategoryAndroid.BodyLarge}
-        status="secondary"
-      >
+      <Text {...textLooks.body} status="secondary">
         {t("travelDocumentDataManually/instructions")}
       </Text>
       <View style={styles.fields}>

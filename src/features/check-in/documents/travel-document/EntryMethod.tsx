@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { Icon, type IconProps } from "@/ui/components/Icon";
 import { Text } from "@/ui/components/Text";
 import { Primitives, Tokens } from "@/ui/design-system/tokens";
-import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { textLooks } from "@/ui/design-system/typography";
 
 interface EntryMethodProps {
   icon: IconProps["name"];
@@ -42,20 +42,10 @@ export const EntryMethod = ({ icon, title, description, tag }: EntryMethodProps)
     </View>
     <View style={styles.texts}>
       <View style={styles.title}>
-        <Text
-          categoryIOS={TextCategoryIOS.BodyBold}
-          categoryAndroid={TextCategoryAndroid.TitleMedium}
-        >
-          {title}
-        </Text>
+        <Text {...textLooks.strong}>{title}</Text>
         {tag && (
           <View style={styles.tag}>
-            <Text
-              categoryIOS={TextCategoryIOS.Caption1Regular}
-              categoryAndroid={TextCategoryAndroid.BodySmall}
-            >
-              {tag}
-            </Text>
+            <Text {...textLooks.caption}>{tag}</Text>
           </View>
         )}
       </View>

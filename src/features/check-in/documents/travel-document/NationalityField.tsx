@@ -2,7 +2,7 @@ import { StyleSheet, View } from "react-native";
 import { useCmsTranslation } from "@/i18n/useCmsTranslation";
 import { Text } from "@/ui/components/Text";
 import { Tokens } from "@/ui/design-system/tokens";
-import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { TextCategoryAndroid, TextCategoryIOS, textLooks } from "@/ui/design-system/typography";
 import { CountryField } from "./CountryField";
 import type { TravelDocumentManual } from "./useTravelDocumentManual";
 
@@ -34,12 +34,7 @@ export const NationalityField = ({ form }: { form: TravelDocumentManual }) => {
       {!isReadOnly && (
         <Text status="secondary">{t("travelDocumentDataManually/nationality/info")}</Text>
       )}
-      <Text
-        categoryIOS={TextCategoryIOS.BodyRegular}
-        categoryAndroid={TextCategoryAndroid.BodyLarge}
-      >
-        {storedNationality}
-      </Text>
+      <Text {...textLooks.body}>{storedNationality}</Text>
     </View>
   );
 };

@@ -5,7 +5,7 @@ import { useCountries } from "@/services/backend/queries/useCountries";
 import { Button } from "@/ui/components/Button";
 import { Text } from "@/ui/components/Text";
 import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
-import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { textLooks } from "@/ui/design-system/typography";
 import { FormPage } from "@/ui/navigation/flow/FormPage";
 import type { AppRoute } from "@/ui/navigation/RouteParams";
 import { useAppNavigation } from "@/ui/navigation/useAppNavigation";
@@ -83,12 +83,7 @@ export const PassportScanConfirmation = ({
         </View>
       }
     >
-      <Text
-        categoryIOS={TextCategoryIOS.BodyRegular}
-        categoryAndroid={TextCategoryAndroid.BodyLarge}
-        status="secondary"
-        spacing="gapL"
-      >
+      <Text {...textLooks.body} status="secondary" spacing="gapL">
         {t("travelDocumentScanResultStep/description")}
       </Text>
       <PassportCard

@@ -6,7 +6,7 @@ import { Button } from "@/ui/components/Button";
 import { Text } from "@/ui/components/Text";
 import { getTestIDforComponent } from "@/ui/design-system/testIdentifiers";
 import { Tokens } from "@/ui/design-system/tokens";
-import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { textLooks } from "@/ui/design-system/typography";
 
 interface ScanTermsProps {
   onAcceptPress: () => unknown;
@@ -26,12 +26,7 @@ const Terms = ({ onAcceptPress, onCancelPress }: ScanTermsProps) => {
 
   return (
     <View style={styles.terms}>
-      <Text
-        categoryIOS={TextCategoryIOS.BodyRegular}
-        categoryAndroid={TextCategoryAndroid.BodyLarge}
-      >
-        {t("passportScanTermsStep/description")}
-      </Text>
+      <Text {...textLooks.body}>{t("passportScanTermsStep/description")}</Text>
       <Button
         type="primary"
         label={t("passportScanTermsStep/button/accept")}

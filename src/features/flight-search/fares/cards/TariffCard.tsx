@@ -10,7 +10,7 @@ import { Text } from "@/ui/components/Text";
 import { TextLink } from "@/ui/components/TextLink";
 import { ElementID, generateTestID } from "@/ui/design-system/testIdentifiers";
 import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
-import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { textLooks } from "@/ui/design-system/typography";
 import { cardRow } from "../../flight-card/cardRow";
 import { FlightCardFrame } from "../../flight-card/FlightCardFrame";
 import { PriceFooter } from "../../flight-card/PriceFooter";
@@ -103,8 +103,7 @@ export const TariffCard = ({
       <View style={styles.header}>
         <Text
           role="heading"
-          categoryIOS={TextCategoryIOS.Headline}
-          categoryAndroid={TextCategoryAndroid.TitleMedium}
+          {...textLooks.heading}
           style={styles.name}
           testID={getPartID(ElementID.headline)}
         >

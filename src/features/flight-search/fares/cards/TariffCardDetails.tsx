@@ -9,7 +9,7 @@ import { Spacer } from "@/ui/components/Spacer";
 import { Text } from "@/ui/components/Text";
 import { ElementID, generateTestID } from "@/ui/design-system/testIdentifiers";
 import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
-import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { textLooks } from "@/ui/design-system/typography";
 import { useTariffAndCompartmentTranslation } from "../../vacancies/useTariffAndCompartmentTranslation";
 import { FlightProductView } from "../products/FlightProductView";
 import { useProductGroups } from "../products/useProductGroups";
@@ -61,8 +61,7 @@ export const TariffCardDetails = ({
         ListHeaderComponent={
           <Text
             role="heading"
-            categoryIOS={TextCategoryIOS.Title3}
-            categoryAndroid={TextCategoryAndroid.TitleLarge}
+            {...textLooks.title}
             style={styles.headline}
             testID={generateTestID([testID, ElementID.headline])}
           >
@@ -73,12 +72,7 @@ export const TariffCardDetails = ({
           const heading = getCategoryTitle(t, title);
           return heading ? (
             <View style={styles.sectionHeader} testID={generateTestID([testID, title])}>
-              <Text
-                role="heading"
-                aria-level={3}
-                categoryIOS={TextCategoryIOS.Headline}
-                categoryAndroid={TextCategoryAndroid.TitleMedium}
-              >
+              <Text role="heading" aria-level={3} {...textLooks.heading}>
                 {heading}
               </Text>
               <Spacer size="gapXs" />

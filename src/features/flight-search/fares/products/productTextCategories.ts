@@ -1,11 +1,5 @@
-import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { textLooks } from "@/ui/design-system/typography";
 
-export const productTextCategory = {
-  categoryIOS: TextCategoryIOS.CalloutRegular,
-  categoryAndroid: TextCategoryAndroid.BodyLarge,
-};
+export const productTextCategory = textLooks.callout;
 
-export const productDetailTextCategory = {
-  categoryIOS: TextCategoryIOS.SubheadlineRegular,
-  categoryAndroid: TextCategoryAndroid.BodyMedium,
-};
+export const productDetailTextCategory = textLooks.detail;

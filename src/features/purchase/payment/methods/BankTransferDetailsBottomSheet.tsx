@@ -10,7 +10,7 @@ import { DismissButton } from "@/ui/components/DismissButton";
 import { Text } from "@/ui/components/Text";
 import { generateTestID } from "@/ui/design-system/testIdentifiers";
 import { Tokens } from "@/ui/design-system/tokens";
-import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { textLooks } from "@/ui/design-system/typography";
 
 interface BankTransferDetailsBottomSheetProps {
   ref: Ref<BottomSheetHandle>;
@@ -40,20 +40,14 @@ export const BankTransferDetailsBottomSheet = ({
           <Text
             center
             role="heading"
-            categoryIOS={TextCategoryIOS.Title3}
-            categoryAndroid={TextCategoryAndroid.TitleLarge}
+            {...textLooks.title}
             testID={generateTestID([SHEET_ID, "title"])}
           >
             {t(`${TEXTS}:title`)}
           </Text>
         }
         renderItem={({ item }) => (
-          <Text
-            categoryIOS={TextCategoryIOS.BodyRegular}
-            categoryAndroid={TextCategoryAndroid.BodyLarge}
-            style={styles.text}
-            testID={generateTestID([SHEET_ID, "text"])}
-          >
+          <Text {...textLooks.body} style={styles.text} testID={generateTestID([SHEET_ID, "text"])}>
             {item}
           </Text>
         )}

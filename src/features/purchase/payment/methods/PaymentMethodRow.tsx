@@ -7,7 +7,7 @@ import { Touchable } from "@/ui/components/Touchable";
 import { useLazyFlag } from "@/ui/components/useLazyFlag";
 import { generateTestID } from "@/ui/design-system/testIdentifiers";
 import { Primitives, Tokens } from "@/ui/design-system/tokens";
-import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { textLooks } from "@/ui/design-system/typography";
 
 interface PaymentMethodRowProps {
   icon: ReactNode;
@@ -74,12 +74,7 @@ export const PaymentMethodRow = ({
         testID={generateTestID([testID, "row"])}
       >
         <View style={styles.mark}>{icon}</View>
-        <Text
-          categoryIOS={TextCategoryIOS.BodyBold}
-          categoryAndroid={TextCategoryAndroid.TitleMedium}
-          style={styles.name}
-          testID={generateTestID([testID, "name"])}
-        >
+        <Text {...textLooks.strong} style={styles.name} testID={generateTestID([testID, "name"])}>
           {name}
         </Text>
         <Radio selected={selected} aria-hidden />

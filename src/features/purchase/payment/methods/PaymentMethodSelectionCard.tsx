@@ -10,7 +10,7 @@ import { Separator } from "@/ui/components/Separator";
 import { Text } from "@/ui/components/Text";
 import { generateTestID } from "@/ui/design-system/testIdentifiers";
 import { Primitives, Tokens } from "@/ui/design-system/tokens";
-import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { textLooks } from "@/ui/design-system/typography";
 import BankTransferIcon from "@/ui/illustrations/BankTransferIcon";
 import SepaLogo from "@/ui/illustrations/SepaLogo";
 import { PaymentMethodType } from "../PaymentMethodType";
@@ -89,11 +89,7 @@ export const PaymentMethodSelectionCard = ({
 
   return (
     <View style={styles.section}>
-      <Text
-        categoryIOS={TextCategoryIOS.Headline}
-        categoryAndroid={TextCategoryAndroid.TitleMedium}
-        accessibilityRole="header"
-      >
+      <Text {...textLooks.heading} accessibilityRole="header">
         {headline}
       </Text>
       <Card

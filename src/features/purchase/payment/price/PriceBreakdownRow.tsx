@@ -1,5 +1,5 @@
 import { generateTestID } from "@/ui/design-system/testIdentifiers";
-import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { textLooks } from "@/ui/design-system/typography";
 import { PriceLine } from "./PriceLine";
 
 interface PriceBreakdownRowProps {
@@ -21,8 +21,7 @@ export const PriceBreakdownRow = ({
       label={label}
       price={formatPrice(amount)}
       status="secondary"
-      categoryIOS={TextCategoryIOS.SubheadlineRegular}
-      categoryAndroid={TextCategoryAndroid.BodyMedium}
+      {...textLooks.detail}
       labelTestID={generateTestID([`${testIDPrefix}_label`])}
       priceTestID={generateTestID([`${testIDPrefix}_value`])}
     />

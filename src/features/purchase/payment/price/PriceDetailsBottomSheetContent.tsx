@@ -8,7 +8,7 @@ import { Separator } from "@/ui/components/Separator";
 import { Spacer } from "@/ui/components/Spacer";
 import { Text } from "@/ui/components/Text";
 import { Tokens } from "@/ui/design-system/tokens";
-import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { textLooks } from "@/ui/design-system/typography";
 import { PriceLine } from "./PriceLine";
 import { PriceTotal } from "./PriceTotal";
 import { usePriceDetails } from "./usePriceDetails";
@@ -47,12 +47,7 @@ export const PriceDetailsBottomSheetContent = ({
       seperatorStyle={styles.invisible}
       ListHeaderComponent={
         <>
-          <Text
-            center
-            role="heading"
-            categoryIOS={TextCategoryIOS.Title3}
-            categoryAndroid={TextCategoryAndroid.TitleLarge}
-          >
+          <Text center role="heading" {...textLooks.title}>
             {t(`${TEXTS}:title`)}
           </Text>
           <Spacer />
@@ -60,11 +55,7 @@ export const PriceDetailsBottomSheetContent = ({
       }
       renderItem={({ item: [type, components = []] }) => (
         <View style={styles.group}>
-          <Text
-            accessibilityRole="header"
-            categoryIOS={TextCategoryIOS.Headline}
-            categoryAndroid={TextCategoryAndroid.TitleMedium}
-          >
+          <Text accessibilityRole="header" {...textLooks.heading}>
             {t(`${TEXTS}:${type === "TAX" ? "taxes" : "supplements"}`)}
           </Text>
           <Separator />

@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { Text } from "@/ui/components/Text";
 import { generateTestID } from "@/ui/design-system/testIdentifiers";
 import { Tokens } from "@/ui/design-system/tokens";
-import { TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
+import { textLooks } from "@/ui/design-system/typography";
 import { PriceLine } from "./PriceLine";
 
 const styles = StyleSheet.create({ total: { gap: Tokens.spacing.gapXs } });
@@ -17,17 +17,11 @@ export const PriceTotal = ({ price, testID }: { price: string; testID?: string }
       <PriceLine
         label={t("general:total_price")}
         price={price}
-        categoryIOS={TextCategoryIOS.Title3}
-        categoryAndroid={TextCategoryAndroid.TitleLarge}
+        {...textLooks.title}
         labelTestID={getPartID("total_price_label")}
         priceTestID={getPartID("total_price")}
       />
-      <Text
-        categoryIOS={TextCategoryIOS.Caption1Regular}
-        categoryAndroid={TextCategoryAndroid.BodySmall}
-        status="secondary"
-        testID={getPartID("total_price_subline")}
-      >
+      <Text {...textLooks.caption} status="secondary" testID={getPartID("total_price_subline")}>
         {t("translationBundle:paymentSelection:fareTaxInfo")}
       </Text>
     </View>
