@@ -1,4 +1,4 @@
-import type * as phone from "./subscribeToReducedMotion";
+import type * as phone from "./reducedMotion";
 
 export const subscribeToReducedMotion: typeof phone.subscribeToReducedMotion = (onReport) => {
   const preference = window.matchMedia("(prefers-reduced-motion: reduce)");

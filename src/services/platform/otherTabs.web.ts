@@ -1,4 +1,4 @@
-import type * as phone from "./runInOneTab";
+import type * as phone from "./otherTabs";
 
 export const runInOneTab: typeof phone.runInOneTab = async (name, task) => {
   // Browsers have no locks for pages from unsafe addresses.

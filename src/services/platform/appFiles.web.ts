@@ -1,5 +1,5 @@
-import { logError } from "../logging";
-import type * as phone from "./keepAppFiles";
+import type * as phone from "./appFiles";
+import { logError } from "./logging";
 
 const fetchFiles = async () => {
   try {

@@ -1,4 +1,4 @@
-import type * as phone from "./subscribeToNetwork";
+import type * as phone from "./network";
 
 export const subscribeToNetwork: typeof phone.subscribeToNetwork = (onReport) => {
   const report = () => onReport(navigator.onLine);

@@ -1,6 +1,16 @@
-import { showDialog } from "../dialog";
-import { logDebugInfo, logError, unknownToString } from "../logging";
-import { storeReview } from "./storeReview";
+import { isAvailableAsync, requestReview } from "expo-store-review";
+import { showDialog } from "./dialog";
+import { logDebugInfo, logError, unknownToString } from "./logging";
+
+/** The store's review prompt inside the app. Browsers have none. */
+export const storeReview = {
+  isAvailable: (): Promise<boolean> => isAvailableAsync(),
+  /** Resolves with whether the store took the request; whether it shows anything stays its secret. */
+  request: async (): Promise<boolean> => {
+    await requestReview();
+    return true;
+  },
+};
 
 /** Lets developers try the review prompt, as often as they like. */
 export const triggerReview = async (): Promise<void> => {

@@ -1,5 +1,5 @@
 import { reloadAppAsync } from "expo";
-import { logError } from "../logging";
+import { logError } from "./logging";
 
 /** Screens, store and script state begin anew, as after a cold start. */
 export const restart = (): void => {

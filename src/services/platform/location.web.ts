@@ -1,4 +1,4 @@
-import type * as phone from "./getUserLocation";
+import type * as phone from "./location";
 
 /** The browser has read the position when it was allowed to, and needn't do so again. */
 const MAXIMUM_AGE_IN_MILLISECONDS = 10_000;

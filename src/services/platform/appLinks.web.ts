@@ -1,5 +1,5 @@
-import { logError } from "../logging";
 import type * as phone from "./appLinks";
+import { logError } from "./logging";
 
 const PARAMETER = "link";
 const STORAGE_KEY = "launchLink";

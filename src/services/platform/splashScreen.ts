@@ -1,5 +1,5 @@
 import { hideAsync, preventAutoHideAsync } from "expo-splash-screen";
-import { logError } from "../logging";
+import { logError } from "./logging";
 
 /** Call it before the first drawing; the splash screen then stays until it is hidden. */
 export const keepSplashScreen = async (): Promise<void> => {

@@ -1,5 +1,5 @@
 import { useState } from "react";
-import type * as phone from "./useTestCrash";
+import type * as phone from "./testCrash";
 
 /** A page can't end itself: the calling component fails, as it would by a fault of its own. */
 export const useTestCrash: typeof phone.useTestCrash = () => {

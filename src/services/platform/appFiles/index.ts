@@ -1,1 +1,0 @@
-export { keepAppFiles } from "./keepAppFiles";

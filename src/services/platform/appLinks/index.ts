@@ -1,1 +1,0 @@
-export { forgetLaunchLink, getLaunchLink, subscribeToAppLinks } from "./appLinks";

@@ -1,1 +1,0 @@
-export { coverWholeWindow, getAppWindow, useAppWindow } from "./appWindow";

@@ -1,1 +1,0 @@
-export { applicationSettings } from "./applicationSettings";

@@ -1,1 +1,0 @@
-export { keychain } from "./keychain";

@@ -1,1 +1,0 @@
-export { getUserLocation, type UserLocation } from "./getUserLocation";

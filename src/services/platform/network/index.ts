@@ -1,1 +1,0 @@
-export { subscribeToNetwork } from "./subscribeToNetwork";

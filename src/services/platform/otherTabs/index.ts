@@ -1,1 +1,0 @@
-export { runInOneTab } from "./runInOneTab";

@@ -1,2 +1,0 @@
-export { createRandomKey } from "./createRandomKey";
-export { createRandomUuid } from "./createRandomUuid";

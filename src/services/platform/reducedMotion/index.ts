@@ -1,1 +1,0 @@
-export { subscribeToReducedMotion } from "./subscribeToReducedMotion";

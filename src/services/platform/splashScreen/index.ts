@@ -1,1 +1,0 @@
-export { hideSplashScreen, keepSplashScreen } from "./splashScreen";

@@ -1,2 +1,0 @@
-export { storeReview } from "./storeReview";
-export { triggerReview } from "./triggerReview";

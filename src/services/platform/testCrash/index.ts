@@ -1,1 +1,0 @@
-export { useTestCrash } from "./useTestCrash";
