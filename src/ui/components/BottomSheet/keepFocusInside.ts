@@ -1,4 +1,4 @@
-import { giveFocus } from "@/services/platform/screenFocus";
+import { giveFocus } from "@/services/platform/giveFocus.web";
 
 const listElementsBeside = (element: HTMLElement): HTMLElement[] => {
   const { parentElement } = element;

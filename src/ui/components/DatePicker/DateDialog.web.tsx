@@ -8,7 +8,7 @@ import {
 } from "react";
 import { useNewestRef } from "@/common/hooks/useNewestRef";
 import { catchBackButton } from "@/services/platform/backButton";
-import { createDoubleTapGuard } from "@/services/platform/dialog/createDoubleTapGuard";
+import { createDoubleTapGuard } from "@/services/platform/dialogElement.web";
 import { BLACK_50 } from "@/ui/design-system/tokens";
 import { nameByHeading } from "../accessibility/nameByHeading";
 import { Calendar } from "./calendar";

@@ -1,6 +1,6 @@
 import { Alert, Linking } from "react-native";
 import { languageReady } from "@/i18n/i18n";
-import type * as notice from "@/services/platform/notice/showNotice";
+import type * as notice from "@/services/platform/notice";
 import { openSettingsAlert, SettingsType } from "./openSettingsAlert";
 import { showToastOrAlert } from "./showToastOrAlert";
 
@@ -22,7 +22,7 @@ test("Android shows a toast, iOS a dialog that has a title in any case", () => {
     ["Not saved", 1],
   ]);
 
-  const iOS: typeof notice = jest.requireActual("../../../services/platform/notice/showNotice.ts");
+  const iOS: typeof notice = jest.requireActual("../../../services/platform/notice.ts");
   iOS.showNotice({ message: "Saved", title: "Alert" });
   expect(alert).toHaveBeenCalledWith("Alert", "Saved", undefined);
 });

@@ -1,3 +1,0 @@
-import { createBrowserSteps } from "./createBrowserSteps";
-
-export const browserSteps = createBrowserSteps(window);

@@ -1,2 +1,0 @@
-export { catchBackButton } from "./catchBackButton";
-export { connectScreens } from "./connectScreens";

@@ -1,2 +1,0 @@
-export { type Notice, NoticeDuration } from "./Notice";
-export { showNotice } from "./showNotice";

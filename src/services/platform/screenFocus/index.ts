@@ -1,2 +1,0 @@
-export { followScreens } from "./followScreens";
-export { giveFocus } from "./giveFocus";

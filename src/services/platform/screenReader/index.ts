@@ -1,2 +1,0 @@
-export { focusScreenReader } from "./focusScreenReader";
-export { isScreenReaderEnabled } from "./isScreenReaderEnabled";

@@ -1,4 +1,0 @@
-import { AccessibilityInfo } from "react-native";
-
-export const isScreenReaderEnabled = (): Promise<boolean> =>
-  AccessibilityInfo.isScreenReaderEnabled();
