@@ -1,9 +1,9 @@
 import { act, render, screen } from "@testing-library/react-native";
 import { builtInPictures } from "@/images/builtInPictures";
-import { documentFolder } from "@/services/platform/fileCache/documentFolder";
+import { documentFolder } from "@/services/platform/documentFolder";
 import { CachedImage } from "./CachedImage";
 
-jest.mock("@/services/platform/fileCache/documentFolder", () => ({
+jest.mock("@/services/platform/documentFolder", () => ({
   documentFolder: {
     path: "",
     hasFile: jest.fn(async () => false),

@@ -1,6 +1,0 @@
-import type * as phone from "./subscribeToWindowFocus";
-
-export const subscribeToWindowFocus: typeof phone.subscribeToWindowFocus = (onFocus) => {
-  window.addEventListener("focus", onFocus);
-  return () => window.removeEventListener("focus", onFocus);
-};

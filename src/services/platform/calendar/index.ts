@@ -1,2 +1,0 @@
-export type { CalendarEvent } from "./CalendarEvent";
-export { calendar } from "./calendar";

@@ -1,8 +1,0 @@
-export { getFSPrefix } from "./documentFolder";
-export {
-  downloadFileToInternalDocumentFS,
-  downloadFileToInternalDocumentFSOnce,
-  fileCacheExistsInInternalDocumentFS,
-  getCachedFileSource,
-} from "./fileCache";
-export { getPathToCachedDocumentByRemoteUrl } from "./getPathToCachedDocumentByRemoteUrl";

@@ -1,1 +1,0 @@
-export { marketingPush } from "./marketingPush";

@@ -1,9 +1,0 @@
-import { deviceMessaging } from "../deviceMessaging";
-import { installation } from "./installation";
-import type { PushKit } from "./PushKit";
-
-/** Until the kit is connected here, its messages would reach the device under the device's own token. */
-export const marketingPush: PushKit = {
-  ...installation,
-  getSystemToken: deviceMessaging.getToken,
-};
