@@ -3,7 +3,7 @@ import { getLocales } from "expo-localization";
 import { remoteConfig } from "@/config/remoteConfig";
 import { languageReady } from "@/i18n/i18n";
 import { clearConsents, getUserSessionData, showSecondLayer } from "@/services/platform/consent";
-import { isCrashCollectionEnabled } from "@/services/platform/records/crashCollection";
+import { isCrashCollectionEnabled } from "@/services/platform/records/collectionSwitches";
 import { store } from "@/state/store";
 import { asyncSystemActions } from "@/state/system/asyncSystemActions";
 import { systemSlice } from "@/state/system/systemSlice";

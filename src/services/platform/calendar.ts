@@ -5,8 +5,8 @@ import {
   requestCalendarPermissions,
 } from "expo-calendar";
 import { createEventInCalendarAsync } from "expo-calendar/legacy";
+import { type Permission, toPermissionResult } from "./PermissionResult";
 import { selectByPlatform } from "./platform";
-import { type Permission, toPermissionResult } from "./systemPermissions";
 
 export interface CalendarEvent {
   title: string;

@@ -1,20 +1,14 @@
 import { logError } from "./logging";
-import {
-  cameraPermission,
-  notificationPermission,
-  type PermissionResult,
-} from "./systemPermissions";
+import { isHeld } from "./PermissionResult";
+import { cameraPermission, notificationPermission } from "./systemPermissions";
 
+export { isHeld, type PermissionResult } from "./PermissionResult";
 export {
   cameraPermission,
   locationPermission,
   openAppSettings,
-  type PermissionResult,
   trackingPermission,
 } from "./systemPermissions";
-
-export const isHeld = (result: PermissionResult): boolean =>
-  result === "granted" || result === "limited";
 
 /** Whether the app may use the camera; asks the user when that is still open. */
 export const requestCameraPermission = async (): Promise<boolean> => {

@@ -1,4 +1,3 @@
-import type { PermissionResponse } from "expo";
 import { Camera } from "expo-camera";
 import { getForegroundPermissionsAsync, requestForegroundPermissionsAsync } from "expo-location";
 import {
@@ -13,23 +12,7 @@ import {
 } from "expo-tracking-transparency";
 import { Linking } from "react-native";
 import { logError } from "./logging";
-
-/** "denied" can still be asked for, "blocked" can't. */
-export type PermissionResult = "granted" | "limited" | "denied" | "blocked" | "unavailable";
-
-export interface Permission {
-  /** Never asks the user. */
-  check(): Promise<PermissionResult>;
-  request(): Promise<PermissionResult>;
-}
-
-export const toPermissionResult = ({
-  granted,
-  canAskAgain,
-}: Pick<PermissionResponse, "granted" | "canAskAgain">): PermissionResult => {
-  if (granted) return "granted";
-  return canAskAgain ? "denied" : "blocked";
-};
+import { type Permission, type PermissionResult, toPermissionResult } from "./PermissionResult";
 
 export const cameraPermission: Permission = {
   check: async () => toPermissionResult(await Camera.getCameraPermissionsAsync()),

@@ -1,13 +1,14 @@
 import { showDialog } from "./dialog";
+import type { PermissionResult } from "./PermissionResult";
 import type * as phone from "./systemPermissions";
 
-const results: Record<PermissionState, phone.PermissionResult> = {
+const results: Record<PermissionState, PermissionResult> = {
   granted: "granted",
   prompt: "denied",
   denied: "blocked",
 };
 
-const query = async (name: "camera" | "geolocation"): Promise<phone.PermissionResult> => {
+const query = async (name: "camera" | "geolocation"): Promise<PermissionResult> => {
   try {
     const { state } = await navigator.permissions.query({ name });
     return results[state];
@@ -50,7 +51,7 @@ export const locationPermission: typeof phone.locationPermission = {
   },
 };
 
-const notificationResults: Record<NotificationPermission, phone.PermissionResult> = {
+const notificationResults: Record<NotificationPermission, PermissionResult> = {
   granted: "granted",
   default: "denied",
   denied: "blocked",

@@ -6,19 +6,16 @@ import { logger } from "../logging";
 import * as platform from "../platform";
 import { collectRecords } from "../records/collectRecords";
 import { getSettingsStore } from "../settings";
-import { appShouldTrackUser } from "./appShouldTrackUser";
-import type { BannerSettings } from "./BannerSettings";
-import { getConsentLayerRequest } from "./consentLayer";
+import { type BannerSettings, getConsentLayerRequest } from "./consentLayer";
 import {
   configureConsent,
   getUserSessionData,
   readConsentStatus,
   showFirstLayer,
 } from "./consentService";
-import { createLogLine } from "./createLogLine";
-import { hasTrackingEnabled } from "./hasTrackingEnabled";
+import { createLogLine, setCrashlyticsEnabledByConsent } from "./crashReports";
 import { answerAll } from "./ServiceConsent";
-import { setCrashlyticsEnabledByConsent } from "./setCrashlyticsEnabledByConsent";
+import { appShouldTrackUser, hasTrackingEnabled } from "./tracking";
 
 jest.mock("../platform", () => ({ __esModule: true, ...jest.requireActual("../platform") }));
 jest.mock("expo-tracking-transparency", () => ({

@@ -1,6 +1,18 @@
 import { createListeners } from "@/common/createListeners";
-import type { BannerSettings } from "./BannerSettings";
 import type { ServiceConsent } from "./ServiceConsent";
+
+/** How the consent layers look. */
+export interface BannerSettings {
+  generalStyleSettings: {
+    layerBackgroundColorHex: string;
+    layerBackgroundSecondaryColorHex: string;
+    tabColorHex: string;
+    linkColorHex: string;
+    textColorHex: string;
+    font: { regularFont: string; boldFont: string; fontSize: number };
+  };
+  secondLayerStyleSettings: { showCloseButton: boolean };
+}
 
 export interface ConsentLayerRequest {
   kind: "first" | "second";

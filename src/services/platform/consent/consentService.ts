@@ -1,6 +1,5 @@
 import { createListeners } from "@/common/createListeners";
-import type { BannerSettings } from "./BannerSettings";
-import { openConsentLayer } from "./consentLayer";
+import { type BannerSettings, openConsentLayer } from "./consentLayer";
 import { answerAll, type ServiceConsent } from "./ServiceConsent";
 import { readDecision, removeDecision, writeDecision } from "./storedDecision";
 

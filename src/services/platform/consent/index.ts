@@ -1,6 +1,5 @@
-export { appShouldTrackUser } from "./appShouldTrackUser";
-export type { BannerSettings } from "./BannerSettings";
 export {
+  type BannerSettings,
   type ConsentLayerRequest,
   getConsentLayerRequest,
   subscribeToConsentLayer,
@@ -14,6 +13,6 @@ export {
   showSecondLayer,
   subscribeToConsentChanges,
 } from "./consentService";
-export { hasTrackingEnabled } from "./hasTrackingEnabled";
+export { setCrashlyticsEnabledByConsent } from "./crashReports";
 export { answerAll, ConsentTemplate, hasConsent, type ServiceConsent } from "./ServiceConsent";
-export { setCrashlyticsEnabledByConsent } from "./setCrashlyticsEnabledByConsent";
+export { appShouldTrackUser, hasTrackingEnabled } from "./tracking";

@@ -5,9 +5,20 @@ import { logError } from "../logging";
 import { isIOS } from "../platform";
 import { deletePictureStrips } from "./deletePictureStrips";
 import type { Size } from "./getScanRectangle";
-import type { PassportCameraProps } from "./PassportCameraProps";
+import type { ScannedPassport } from "./ScannedPassport";
 import { scanPictures } from "./scanPictures";
 import { takeGreyPicture } from "./takeGreyPicture";
+
+export interface PassportCameraProps {
+  /** Off, the camera is free for other programs and nothing is read. */
+  isOn: boolean;
+  /** The part in the middle of the view that is read, as fractions of its width and height. */
+  scanArea: { width: number; height: number };
+  /** Called once; what the camera sees afterwards isn't read. */
+  onRead: (passport: ScannedPassport) => void;
+  /** There is no camera, another program holds it, or it may not be used. */
+  onUnavailable: () => void;
+}
 
 /**
  * About 5 megapixels: the scan area of a larger photo would be made smaller anyway. Android takes the closest

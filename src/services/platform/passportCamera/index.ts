@@ -1,4 +1,3 @@
 export type { Size } from "./getScanRectangle";
-export { PassportCamera } from "./PassportCamera";
-export type { PassportCameraProps } from "./PassportCameraProps";
+export { PassportCamera, type PassportCameraProps } from "./PassportCamera";
 export type { ScannedDate, ScannedPassport } from "./ScannedPassport";

@@ -1,12 +1,11 @@
 export { clean } from "./clean";
 export { cleanText } from "./cleanText";
+export { setCrashCollectionEnabled, setEventCollectionEnabled } from "./collectionSwitches";
 export {
   recordAttributes,
   recordCrash,
   recordEvent,
   recordLogLine,
-  setCrashCollectionEnabled,
-  setEventCollectionEnabled,
 } from "./records";
 export { digestSecret, type SecretDigest } from "./SecretDigest";
 export { cleanAddress, isHttpError } from "./summarizeHttpError";

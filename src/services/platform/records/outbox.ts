@@ -1,9 +1,16 @@
 import { abortAfter } from "@/common/abortAfter";
 import { getBuildVariable } from "@/common/buildVariables";
-import type { AppRecord } from "./AppRecord";
 import { clean } from "./clean";
-import { isCrashCollectionEnabled } from "./crashCollection";
-import { isEventCollectionEnabled } from "./eventCollection";
+import { isCrashCollectionEnabled, isEventCollectionEnabled } from "./collectionSwitches";
+import type { SecretDigest } from "./SecretDigest";
+
+export type Attributes = Record<string, string | SecretDigest>;
+
+type AppRecord =
+  | { kind: "event"; name: string; params: unknown }
+  | { kind: "crash"; name: string; message: string; attributes: Attributes }
+  | { kind: "log"; line: string }
+  | { kind: "attributes"; attributes: Attributes };
 
 const MOST_WAITING = 500;
 const MOST_AT_ONCE = 100;

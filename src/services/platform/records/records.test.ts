@@ -1,11 +1,6 @@
+import { setCrashCollectionEnabled } from "./collectionSwitches";
 import { collectRecords } from "./collectRecords";
-import {
-  recordAttributes,
-  recordCrash,
-  recordEvent,
-  recordLogLine,
-  setCrashCollectionEnabled,
-} from "./records";
+import { recordAttributes, recordCrash, recordEvent, recordLogLine } from "./records";
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(async () => {

@@ -1,7 +1,4 @@
-import type { Attributes } from "./AppRecord";
-import { storeCrashCollectionEnabled } from "./crashCollection";
-import { storeEventCollectionEnabled } from "./eventCollection";
-import { send } from "./outbox";
+import { type Attributes, send } from "./outbox";
 
 let attributes: Attributes = {};
 
@@ -19,11 +16,3 @@ export const recordAttributes = async (newAttributes: Attributes): Promise<void>
   attributes = { ...attributes, ...newAttributes };
   send({ kind: "attributes", attributes: newAttributes });
 };
-
-/** Crash records, log lines and attributes leave the device only while this is on. */
-export const setCrashCollectionEnabled = async (isEnabled: boolean): Promise<void> =>
-  storeCrashCollectionEnabled(isEnabled);
-
-/** Events leave the device only while this is on. */
-export const setEventCollectionEnabled = async (isEnabled: boolean): Promise<void> =>
-  storeEventCollectionEnabled(isEnabled);

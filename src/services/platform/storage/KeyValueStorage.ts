@@ -1,3 +1,6 @@
+/** The application state lies under this key and under keys that begin with it and "/". */
+export const STATE_RECORD_KEY = "root";
+
 /** Keeps texts on the device across starts. A failed write or removal is recorded and thrown. */
 export interface KeyValueStorage {
   getItem(key: string): Promise<string | null>;

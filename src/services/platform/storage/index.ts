@@ -1,4 +1,4 @@
 export { connectToOtherTabs } from "./connectToOtherTabs";
 export { encryptedStorage } from "./encryptedStorage";
+export { STATE_RECORD_KEY } from "./KeyValueStorage";
 export { persistentStorage } from "./persistentStorage";
-export { STATE_RECORD_KEY } from "./stateRecordKey";

@@ -1,9 +1,9 @@
 import AsyncStorage from "@react-native-async-storage/async-storage";
 import { getItemAsync } from "expo-secure-store";
-import { logError } from "../logging/logError";
+import { recordCrash } from "../records";
 import { persistentStorage } from "./persistentStorage";
 
-jest.mock("../logging/logError", () => ({ logError: jest.fn() }));
+jest.mock("../records", () => ({ ...jest.requireActual("../records"), recordCrash: jest.fn() }));
 jest.mock("expo-secure-store", () => ({
   getItemAsync: jest.fn(async () => null),
   setItemAsync: async () => {},
@@ -89,7 +89,7 @@ describe("a device that doesn't answer as it should", () => {
 
     readKey.mockResolvedValue(null);
     await expect(storage.setItem("root", "{}")).rejects.toThrow();
-    expect(logError).toHaveBeenCalled();
+    expect(recordCrash).toHaveBeenCalled();
     expect(await AsyncStorage.getItem("persist:root")).toBe("old");
   });
 

@@ -1,8 +1,7 @@
 import type { MMKV } from "react-native-mmkv";
 import { recordFailure } from "../logging";
-import type { KeyValueStorage } from "./KeyValueStorage";
+import { type KeyValueStorage, STATE_RECORD_KEY } from "./KeyValueStorage";
 import { openEncryptedStorage } from "./openEncryptedStorage";
-import { STATE_RECORD_KEY } from "./stateRecordKey";
 import { takeOverPreviousRecord } from "./takeOverPreviousRecord";
 
 let opened: Promise<MMKV> | undefined;

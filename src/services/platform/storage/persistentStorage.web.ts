@@ -1,7 +1,6 @@
 import { createStore, del, get, promisifyRequest } from "idb-keyval";
 import { recordFailure } from "../logging";
-import type { KeyValueStorage } from "./KeyValueStorage";
-import { STATE_RECORD_KEY } from "./stateRecordKey";
+import { type KeyValueStorage, STATE_RECORD_KEY } from "./KeyValueStorage";
 
 /** The state outgrows local storage, which ends at five million characters. */
 const isPartOfState = (key: string) =>

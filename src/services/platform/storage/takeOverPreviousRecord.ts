@@ -3,7 +3,7 @@ import type { MMKV } from "react-native-mmkv";
 import { callPatiently } from "@/common/callPatiently";
 import { STORAGE_KEY_BOARDING_PASSES, STORAGE_KEY_BOOKING_RETRIEVALS } from "@/common/constants";
 import { logError } from "../logging";
-import { STATE_RECORD_KEY } from "./stateRecordKey";
+import { STATE_RECORD_KEY } from "./KeyValueStorage";
 
 /** Where earlier versions of the app kept a record; their state library put a prefix before its key. */
 const previousKeys: Record<string, string[]> = {

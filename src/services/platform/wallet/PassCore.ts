@@ -18,3 +18,16 @@ export interface PassCoreEventEmitter {
     listener: (result: AddPassResult) => void,
   ): { remove(): void };
 }
+
+const refuse = async () => {
+  throw new Error("There is no wallet here.");
+};
+
+/** Stands in where the app reaches no wallet. */
+export const noWallet: PassCoreModule & PassCoreEventEmitter = {
+  canAddPasses: async () => false,
+  addPasses: refuse,
+  hasPass: async () => false,
+  removePass: refuse,
+  addListener: () => ({ remove() {} }),
+};

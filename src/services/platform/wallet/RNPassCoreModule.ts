@@ -1,6 +1,10 @@
 import { NativeEventEmitter, NativeModules } from "react-native";
-import { noWallet } from "./noWallet";
-import type { AddPassResult, PassCoreEventEmitter, PassCoreModule } from "./PassCore";
+import {
+  type AddPassResult,
+  noWallet,
+  type PassCoreEventEmitter,
+  type PassCoreModule,
+} from "./PassCore";
 
 /** Builds without the native module work, too: they offer the pass file as a download. */
 const nativeModule = NativeModules.RNPassCoreModule;

@@ -1,4 +1,4 @@
-import { noWallet } from "./noWallet";
+import { noWallet } from "./PassCore";
 import type * as phone from "./RNPassCoreModule";
 
 export const RNPassCoreModule: typeof phone.RNPassCoreModule = noWallet;

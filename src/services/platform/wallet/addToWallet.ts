@@ -1,8 +1,7 @@
 import { BOARDING_PKPASS_IDENTIFIER } from "@/common/constants";
 import { logError } from "../logging";
 import { selectByPlatform } from "../platform";
-import { addPasses, canAddPasses, hasPass, removePass } from "./passes";
-import { provePassLoadable } from "./provePassLoadable";
+import { addPasses, canAddPasses, hasPass, provePassLoadable, removePass } from "./passes";
 
 const functionName = "addToWallet";
 

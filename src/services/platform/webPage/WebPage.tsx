@@ -2,8 +2,7 @@ import { useImperativeHandle, useRef } from "react";
 import { StyleSheet, View } from "react-native";
 import { WebView, type WebViewMessageEvent } from "react-native-webview";
 import { getScheme, openAddress } from "../links";
-import { guardScript } from "./guardScript";
-import { isOwnPage } from "./isOwnPage";
+import { guardScript, isOwnPage } from "./isOwnPage";
 import { useCredentialForOwnPages } from "./useCredentialForOwnPages";
 import type { WebPageProps, WebPageState } from "./WebPageProps";
 

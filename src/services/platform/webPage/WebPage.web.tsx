@@ -2,8 +2,7 @@ import { type CSSProperties, useEffect, useImperativeHandle, useRef, useState } 
 import { ActivityIndicator, StyleSheet, View } from "react-native";
 import { createPageFrame, type PageFrame } from "./createPageFrame.web";
 import { isOwnPage } from "./isOwnPage";
-import { isWebAddress } from "./pageAccess.web";
-import { signIn } from "./signIn.web";
+import { isWebAddress, signIn } from "./pageAccess.web";
 import type { WebPage as Contract } from "./WebPage";
 
 const frameStyle: CSSProperties = { flex: 1, width: "100%", border: 0, backgroundColor: "#fff" };

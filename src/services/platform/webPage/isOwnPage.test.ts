@@ -1,6 +1,5 @@
 import { runInNewContext } from "node:vm";
-import { guardScript } from "./guardScript";
-import { isOwnPage } from "./isOwnPage";
+import { guardScript, isOwnPage } from "./isOwnPage";
 
 const domains = ["", "skarvo.example", "localhost"];
 

@@ -1,4 +1,4 @@
-import { formatCurrency, getNumberFormatSettings } from ".";
+import { formatCurrency, getNumberFormatSettings } from "./numberFormat";
 
 const NumberFormat = Intl.NumberFormat;
 

@@ -1,7 +1,16 @@
 import { LogLevelSeverity, logError, logger } from "../logging";
 import { recordLogLine, setCrashCollectionEnabled } from "../records";
-import { createLogLine } from "./createLogLine";
 import { ConsentTemplate, hasConsent, type ServiceConsent } from "./ServiceConsent";
+
+export const createLogLine = (message: string, extraValues: unknown[]): string => {
+  if (extraValues.length === 0) return message;
+  try {
+    return `${message}, ${JSON.stringify(extraValues)}`;
+  } catch (error) {
+    logError({ functionName: "hookIntoLogging>createMessage", error });
+    return message;
+  }
+};
 
 /** Lines written after the consent has been withdrawn again don't leave the device. */
 const hookIntoLogging = () =>

@@ -1,5 +1,5 @@
-import { collectRecords } from "../records/collectRecords";
-import { LogLevelSeverity, logDebugInfo, logError, logger, unknownToString } from ".";
+import { LogLevelSeverity, logDebugInfo, logError, logger, unknownToString } from "./logging";
+import { collectRecords } from "./records/collectRecords";
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.restoreAllMocks());

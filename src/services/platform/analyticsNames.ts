@@ -1,0 +1,153 @@
+/** What the events of screens, sheets and modals are made of. */
+export const AnalyticsEvent = {
+  Modal: "modal",
+  PopUp: "pop_up",
+  ScreenView: "screen_view",
+  List: "list",
+  Widget: "widget",
+  Teaser: "teaser",
+  BottomSheet: "bottom_sheet",
+} as const;
+export type AnalyticsEvent = (typeof AnalyticsEvent)[keyof typeof AnalyticsEvent];
+
+export const AnalyticsAction = {
+  Open: "open",
+  Shut: "shut",
+  ItemTap: "item_tap",
+  Tap: "tap",
+  Show: "show",
+  Close: "close",
+  Banner: "banner",
+  Select: "select",
+  SearchInput: "search_input",
+  Back: "back",
+} as const;
+export type AnalyticsAction = (typeof AnalyticsAction)[keyof typeof AnalyticsAction];
+
+export const AnalyticsParam = {
+  ScreenName: "SCREEN_NAME",
+  ContentGroup: "CONTENT_GROUP",
+  TripType: "TRIP_TYPE",
+  EventCategory: "EVENT_CATEGORY",
+  Pax: "PAX",
+  EventScreen: "EVENT_SCREEN",
+  Category: "CATEGORY",
+  Action: "ACTION",
+  Destination: "DESTINATION",
+  Origin: "ORIGIN",
+  Alert: "ALERT",
+  Value: "VALUE",
+  SearchQuery: "SEARCH_QUERY",
+  DepartureDate: "DEPARTURE_DATE",
+  ReturnDate: "RETURN_DATE",
+  TariffType: "TARIFF_TYPE",
+  CompartmentType: "COMPARTMENT_TYPE",
+  Currency: "CURRENCY",
+  FlightId: "FLIGHT_ID",
+  EventText: "EVENT_TEXT",
+  CartId: "CART_ID",
+  ClientId: "CLIENT_ID",
+} as const;
+export type AnalyticsParam = (typeof AnalyticsParam)[keyof typeof AnalyticsParam];
+
+export const AnalyticsScreen = {
+  BookingTab: "booking_tab",
+  OriginAirportSelection: "origin_airport_selection",
+  DestinationAirportSelection: "destination_airport_selection",
+  SearchResultDeparture: "search_result_departure",
+  SearchResultDestination: "search_result_destination",
+  TariffSelectionOutbound: "tariff_selection_outbound",
+  TariffSelectionInbound: "tariff_selection_inbound",
+  AirportOrigin: "departure_airport_selection",
+  AirportDestination: "destination_airport_selection",
+  Calendar: "calendar",
+  Summary: "summary",
+  OCIPersonalData: "PersonalData",
+  OCIPassengerSelection: "PassengerSelection",
+  OCIDangerousGoods: "DangerousGoods",
+  OCISuccess: "Success",
+  OCIAddPersonalData: "AddPersonalData",
+  OCIAddPersonalInformation: "AddPersonalInformation",
+  OCIEntryRegulations: "EntryRegulations",
+  OCIError: "OnlineCheckInError",
+} as const;
+export type AnalyticsScreen = (typeof AnalyticsScreen)[keyof typeof AnalyticsScreen];
+
+export const commonFlightSearchAnalyticsScreenData = {
+  [AnalyticsParam.ContentGroup]: "flight_search",
+};
+export const commonOciAnalyticsScreenData = { [AnalyticsParam.ContentGroup]: "check_in" };
+
+export const LogEvent = {
+  USER_RETRIEVED_BOOKING: "user_retrieved_booking",
+  USER_BOOKED: "user_booked",
+  USER_RETRIEVED_BOOKING_ERROR: "user_retrieved_booking_error",
+  USER_CLICKS_ADD_PASSENGER_10DAYS: "user_clicks_add_passenger_10days",
+  USER_CLICKS_CHECKIN_HOME: "user_clicks_checkin_home",
+  USER_CLICKS_BOARDING_PASS: "user_clicks_boarding_pass",
+  USER_CLICKS_BOOK_A_FLIGHT: "user_clicks_Book_a_flight",
+  USER_CLICKS_BOOKING_CARD: "user_clicks_booking_card",
+  USER_CLICKS_ADD_CALENDAR: "user_clicks_add_calendar",
+  USER_CLICKS_MORE_INFORMATION_BAG: "user_clicks_more_information_bag",
+  USER_CLICKS_ANCILLARY_DETAILS: "user_clicks_ancillary_details",
+  USER_CLICKS_ADD_MORE_ANCILLARY: "user_clicks_add_more_ancillary",
+  USER_CLICKS_API_SUBMIT: "user_clicks_API_submit",
+  USER_CLICKS_API_EDIT: "user_clicks_API_edit",
+  USER_CLICKS_CHECKIN_PAX: "user_clicks_checkin_pax",
+  USER_CLICKS_SUBMIT_CHECKIN: "user_clicks_submit_checkin",
+  USER_CLICKED_INBOX_MESSAGE: "user_clicked_inbox_message",
+  INBOX_NOTIFICATION_SEEN: "inbox_notification_seen",
+  DAY_OF_TRAVEL_STATE_CHANGE: "day_of_travel_state_change",
+  USER_CLICKS_NOTIFICATION: "user_clicks_notification",
+  USER_CLICKS_ADD_PASSENGER_INFORMATION: "user_clicks_add_passenger_information",
+  WALLET_ADD: "wallet_add",
+  PASSPORT_SUBMISSION: "passport_submission",
+  UI_ERROR: "ui_error",
+  USER_CLICKS_BUTTON: "user_clicks_button",
+  USER_CLICKS_LINK: "user_clicks_link",
+  USERCENTRICS_ERROR: "usercentrics_error",
+} as const;
+export type LogEvent = (typeof LogEvent)[keyof typeof LogEvent];
+
+/** What a button whose clicks are logged is called in the event. */
+export const ButtonName = {
+  SEND_ERROR_MAIL: "send_error_mail",
+  FORCE_UPDATE: "force_update",
+  ALERT_OK: "alert_ok",
+  ALERT_CANCEL: "alert_cancel",
+  ADD_BOOKING_MANUALLY: "add_booking_manually",
+  MANAGE_BOOKING: "manage_booking",
+  ADD_APIS: "add_apis",
+  CONTACT_DATA_CHANGE: "contact_data_change",
+  CONTACT_DATA_ENTER: "contact_data_enter",
+  CONTACT_DATA_SUBMIT: "contact_data_submit",
+  CONTACT_DATA_INHERIT_DATA: "contact_data_inherit_data",
+  PASSENGER_CHECKIN: "passenger_checkin",
+  PASSENGER_BOARDING_PASS: "passenger_boarding_pass",
+  PARTNER_AIRLINE_INFO: "partner_airline_info",
+  BOOKING_ADDON: "booking_addon",
+  FIND_FLIGHT: "find_flight",
+  BOOK_FLIGHT: "book_flight",
+  TOUR_OPERATOR_PAX_CONTINUE: "tour_operator_pax_continue",
+  TOUR_OPERATOR_PAX_BACK: "tour_operator_pax_back",
+  TOUR_OPERATOR_PAX_ADD: "tour_operator_pax_add",
+  TOUR_OPERATOR_CONTINUE: "tour_operator_continue",
+  TOUR_OPERATOR_BACK: "tour_operator_back",
+  TOUR_OPERATOR_SUBMIT: "tour_operator_submit",
+  TOUR_OPERATOR_PAX_REMOVE: "tour_operator_pax_remove",
+  CHECKIN: "checkin",
+  BOARDING_PASS_SHOW: "boarding_pass_show",
+  INBOX_OPEN_LINK: "inbox_open_link",
+  NOTIFICATION_ENABLE: "notification_enable",
+  SUBMIT_KNOWN_TRAVELLER: "submit_known_traveller",
+  SUBMIT_REDRESS_NUMBER: "submit_redress_number",
+  CONTINUE: "continue",
+  CANCEL: "cancel",
+  SAVE: "save",
+  TRAVEL_DOCUMENT_ADD: "travel_document_add",
+  SUBMIT: "submit",
+  NEW_PLANE: "new_plane",
+  BOOKING_REMOVE: "booking_remove",
+  WALLET_PASS_DOWNLOAD: "wallet_pass_download",
+} as const;
+export type ButtonName = (typeof ButtonName)[keyof typeof ButtonName];

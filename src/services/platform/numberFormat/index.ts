@@ -1,2 +1,0 @@
-export { type CurrencyRequest, formatCurrency } from "./formatCurrency";
-export { getNumberFormatSettings, type NumberFormatSettings } from "./getNumberFormatSettings";
