@@ -1,6 +1,6 @@
 import { renderHook } from "@testing-library/react-native";
 import { i18n, languageReady } from "@/i18n/i18n";
-import { useApisFirstDestinationAddressSchema } from "./address/useApisFirstDestinationAddressSchema";
+import { useApisFirstDestinationAddressSchema } from "./address/useFirstNightAddressForm";
 import { findErrors } from "./findErrors";
 import { usePassengerDetailsFormSchema } from "./passport/usePassengerDetailsFormSchema";
 

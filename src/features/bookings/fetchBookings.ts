@@ -1,3 +1,4 @@
+import { wait } from "@/common/wait";
 import { logDebugInfo } from "@/services/platform/logging";
 import { createAppAsyncThunk } from "@/state/createAppAsyncThunk";
 import type { AppDispatch, RootState } from "@/state/RootState";
@@ -6,7 +7,6 @@ import { bookingHistorySlice } from "./bookingHistorySlice";
 import { handleArchivedBooking } from "./flight-rules/archive";
 import { applyRefresh, type Refresh } from "./loading/applyRefresh";
 import { logBookingFailure } from "./loading/logBookingFailure";
-import { mapInTurns } from "./loading/mapInTurns";
 import { type RefreshedBooking, refreshBooking } from "./loading/refreshBooking";
 import { type BookingLoadFailure, withMessage } from "./records/BookingLoadError";
 import type { BookingRetrieval } from "./records/BookingRetrieval";
@@ -21,6 +21,24 @@ const removeLatePasses =
       if (!stored.has(record.bookingRef)) dispatch(removePassesOf(record));
     }
   };
+
+const STARTS_PER_TURN = 10;
+
+/**
+ * Works on all entries side by side, but starts only a few at a time, so that hundreds of them
+ * don't hold up the screen.
+ */
+async function mapInTurns<Entry, Result>(
+  entries: readonly Entry[],
+  work: (entry: Entry) => Promise<Result>,
+): Promise<Result[]> {
+  const running: Promise<Result>[] = [];
+  for (const [index, entry] of entries.entries()) {
+    if (index > 0 && index % STARTS_PER_TURN === 0) await wait(0);
+    running.push(work(entry));
+  }
+  return Promise.all(running);
+}
 
 /** Refreshes all current bookings side by side and moves past ones to the history. */
 export const fetchBookings = createAppAsyncThunk<

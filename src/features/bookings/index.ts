@@ -11,7 +11,6 @@ export {
   inCheckInTimeWindow,
   legCanCheckIn,
 } from "./flight-rules/checkInWindow";
-export { getDepartureDateString } from "./flight-rules/getDepartureDateString";
 export { getDurationUntilNextDeparture } from "./flight-rules/getDurationUntilNextDeparture";
 export { getLegByFlightNumber } from "./flight-rules/getLegByFlightNumber";
 export { getLegID } from "./flight-rules/getLegID";
@@ -37,6 +36,7 @@ export {
   getReservationCodes,
 } from "./records/getBookingAlphaNumericRef";
 export { getBookingPassengers } from "./records/getBookingPassengers";
+export { getDepartureDateString } from "./records/getFlightJourneys";
 export { isBookingPresent } from "./records/isBookingPresent";
 export { type LegCheckInSummary, readLegCheckInSummary } from "./records/LegCheckInSummary";
 export { ResponseCode } from "./records/ResponseCode";

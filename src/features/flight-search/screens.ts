@@ -27,6 +27,6 @@ export const flightSearchAndBookModal: RouteEntry = {
   name: ModalScreen.FlightSearchAndBook,
   component: lazyScreen(
     "FlightSearchAndBookNavigation",
-    () => import("./modal/FlightSearchAndBookNavigation"),
+    () => import("./FlightSearchAndBookNavigation"),
   ),
 };

@@ -1,7 +1,7 @@
 export { useSearchedAirports } from "./airports/useSearchedAirports";
+export { FlightSearchHeader } from "./FlightSearchHeader";
 export { FlightCardFrame } from "./flight-card/FlightCardFrame";
 export { FlightTimeline } from "./flight-card/FlightTimeline";
-export { FlightSearchHeader } from "./header/FlightSearchHeader";
 export { getAgencyId } from "./selectors/getAgencyId";
 export { selectCartRequest } from "./selectors/selectCartRequest";
 export { selectBankAccount, selectFlightSearchSelectedData } from "./selectors/selectors";

@@ -1,13 +1,25 @@
 import { useMemo, useState } from "react";
+import { z } from "zod";
 import { DATE_FORMAT } from "@/common/dateFormats";
 import { getFormattedDateWithoutTimezone } from "@/common/dates";
+import { isValidPhoneNumber } from "@/common/isValidPhoneNumber";
 import { getBookingAlphaNumericRef } from "@/features/bookings";
 import { findErrors } from "../findErrors";
 import type { ApisContactDetails, ApisContactRequest } from "../records/ApisContactRequest";
 import { transformPassengerToContactDetailsList } from "../records/transformPassengerToContactDetailsList";
 import { useBookingAndPassengers } from "../useBookingAndPassengers";
 import type { ContactErrors } from "./ContactFormInputs";
-import { contactSchema } from "./contactSchema";
+
+/** An empty field has no second error. */
+const filledIn = z.string().min(1, { error: "msg_please_enter", abort: true });
+
+/** The messages are keys of texts. */
+const contactSchema = z.array(
+  z.object({
+    email: filledIn.pipe(z.email("msg_email_invalid")),
+    phone: filledIn.refine(isValidPhoneNumber, { error: "phone_number_not_valid" }),
+  }),
+);
 
 /** What the booking holds, until something is typed: a refresh doesn't touch that any more. */
 export const useContactForm = (bookingRef: string) => {

@@ -7,7 +7,6 @@ import { Text } from "@/ui/components/Text";
 import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
 import { QMA_WARM_GREY } from "@/ui/design-system/tokens";
 import { FontFamily, textLooks } from "@/ui/design-system/typography";
-import { groupParagraphs } from "./groupParagraphs";
 
 const createStyles = ({ spacing, safeAreaInsets }: StyleContext) =>
   StyleSheet.create({
@@ -20,6 +19,15 @@ const createStyles = ({ spacing, safeAreaInsets }: StyleContext) =>
       color: QMA_WARM_GREY,
     },
   });
+
+/** One text for each block of the explanation. The English one has a paragraph more, in the third. */
+const groupParagraphs = (text: string, isEnglish: boolean): string[] => {
+  const paragraphs = text.split("\n\n");
+  if (isEnglish && paragraphs.length > 3) {
+    paragraphs.splice(2, 2, paragraphs.slice(2, 4).join("\n"));
+  }
+  return paragraphs;
+};
 
 export const WhatIsApisScreen = () => {
   const { t } = useTranslation();

@@ -5,9 +5,10 @@ import { Separator } from "@/ui/components/Separator";
 import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
 import type { OpenRoute } from "@/ui/navigation/RouteParams";
 import { BagTag } from "../passengers/BagTag";
+import type { BookingDetails } from "../records/BookingDetails";
 import type { BookingRetrieval } from "../records/BookingRetrieval";
+import { getFlightJourneys } from "../records/getFlightJourneys";
 import { FlightOverviewCard } from "./FlightOverviewCard";
-import { numberFlights } from "./numberFlights";
 
 interface OverviewPanelProps {
   bookingRetrieval: BookingRetrieval;
@@ -19,6 +20,21 @@ const createStyles = ({ spacing }: StyleContext) =>
     separator: { height: spacing.gapXxs },
     bagTags: { marginHorizontal: spacing.gapL },
   });
+
+/** All flights in the order of the booking, with their places in it and a running number from 1. */
+const numberFlights = (booking: BookingDetails | undefined) => {
+  const journeys = getFlightJourneys(booking);
+  return journeys
+    .flatMap(({ segments }, journeyIndex) =>
+      segments.map((segment, segmentIndex) => ({
+        segment,
+        journeyIndex,
+        segmentIndex,
+        isInLastJourney: journeyIndex === journeys.length - 1,
+      })),
+    )
+    .map((flight, index) => ({ ...flight, flightPositionNumber: index + 1 }));
+};
 
 /** The face with the flights of a booking. */
 export const OverviewPanel = ({ bookingRetrieval, navigate }: OverviewPanelProps) => {

@@ -1,9 +1,10 @@
-import { useLayoutEffect } from "react";
+import { useFocusEffect } from "@react-navigation/native";
+import { useCallback, useLayoutEffect, useRef } from "react";
 import { useTranslation } from "react-i18next";
 import { ScrollView, StyleSheet } from "react-native";
 import { useRemoteConfigVersion } from "@/config/useRemoteConfigVersion";
 import type { StackScreen } from "@/navigation/routeNames";
-import { useAppSelector } from "@/state/hooks";
+import { useAppDispatch, useAppSelector } from "@/state/hooks";
 import { Card } from "@/ui/components/Card";
 import { Container } from "@/ui/components/Container";
 import { Spacer } from "@/ui/components/Spacer";
@@ -16,6 +17,8 @@ import { useAppNavigation } from "@/ui/navigation/useAppNavigation";
 import { selectAllBookings } from "../bookingListSelectors";
 import { FlightOverviewComponent } from "../detail/FlightOverviewComponent";
 import { ScreenFlightHeader } from "../detail/ScreenFlightHeader";
+import { fetchBookings } from "../fetchBookings";
+import { fetchChangedBookings } from "../fetchChangedBookings";
 import { iatachiCompliant } from "../loading/iatachiCompliant";
 import { BagTag } from "../passengers/BagTag";
 import { useReturnToList } from "../useReturnToList";
@@ -23,7 +26,6 @@ import { EditBookingCard } from "./EditBookingCard";
 import { findBookedFlight } from "./findBookedFlight";
 import { PartnerAirlineHint } from "./PartnerAirlineHint";
 import { SegmentExtrasList } from "./SegmentExtrasList";
-import { useBookingsRefresh } from "./useBookingsRefresh";
 
 interface FlightDetailsScreenProps {
   route: AppRoute<typeof StackScreen.BookingOverviewFlightDetails>;
@@ -38,6 +40,22 @@ const createStyles = ({ colors: { content }, spacing }: StyleContext) =>
     ticket: { backgroundColor: "transparent" },
     bagTags: { marginHorizontal: spacing.gapL },
   });
+
+/**
+ * Refreshes the bookings when the screen opens, and whenever the passenger returns to it from where a
+ * booking can be changed.
+ */
+const useBookingsRefresh = (): void => {
+  const dispatch = useAppDispatch();
+  const hasOpened = useRef(false);
+
+  useFocusEffect(
+    useCallback(() => {
+      void dispatch(hasOpened.current ? fetchChangedBookings() : fetchBookings());
+      hasOpened.current = true;
+    }, [dispatch]),
+  );
+};
 
 /** One flight of a booking with everything that is booked for it. */
 export const FlightDetailsScreen = ({ route: { params } }: FlightDetailsScreenProps) => {

@@ -1,9 +1,9 @@
+import { parseSegmentIdToIndexes } from "../loading/changePaxSegmentDetails";
 import { createBooking } from "../testing/createBooking";
 import { getLegByFlightNumber } from "./getLegByFlightNumber";
 import { getLegID } from "./getLegID";
 import { getLegsFromBooking } from "./getLegsFromBooking";
 import { getNextJourney, getNextLeg } from "./nextDeparture";
-import { parseSegmentIdToIndexes } from "./parseSegmentIdToIndexes";
 
 const now = new Date("2025-06-01T12:00:00Z");
 

@@ -1,5 +1,4 @@
 import { createNextState } from "@reduxjs/toolkit";
-import { parseSegmentIdToIndexes } from "../flight-rules/parseSegmentIdToIndexes";
 import type { BookingPax, PaxSegmentDetail } from "../records/BookingPax";
 import { isSameName } from "../records/getPassengerName";
 
@@ -8,6 +7,22 @@ export interface PaxSegmentChange {
   /** Whom it concerns, told by the joined names. */
   name: string;
   values: Pick<PaxSegmentDetail, "_seat" | "_checkedBags">;
+}
+
+interface SegmentIndexes {
+  itemIndex: number;
+  journeyIndex: number;
+  segmentIndex: number;
+}
+
+/** Empty for a text without such an id. */
+export function parseSegmentIdToIndexes(
+  segmentId: string,
+): SegmentIndexes | Partial<SegmentIndexes> {
+  const match = /I(\d+)J(\d+)S(\d+)/.exec(segmentId);
+  if (!match) return {};
+  const [itemIndex, journeyIndex, segmentIndex] = match.slice(1).map(Number);
+  return { itemIndex, journeyIndex, segmentIndex };
 }
 
 /**

@@ -1,5 +1,6 @@
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
+import { URL_IMAGE } from "@/common/constants";
 import { ConfigValues } from "@/config/ConfigValues";
 import { getConfigValue } from "@/config/getConfigValue";
 import { useRemoteConfigVersion } from "@/config/useRemoteConfigVersion";
@@ -16,7 +17,7 @@ import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme
 import { WHITE } from "@/ui/design-system/tokens";
 import { textLooks } from "@/ui/design-system/typography";
 import { useAppNavigation } from "@/ui/navigation/useAppNavigation";
-import { newPlaneA330 } from "./newPlaneA330";
+import type { NewPlaneModalParams } from "./NewPlaneModalParams";
 
 const createStyles = ({ colors: { content } }: StyleContext) =>
   StyleSheet.create({
@@ -33,6 +34,26 @@ const createStyles = ({ colors: { content } }: StyleContext) =>
     },
     picture: { flex: 1, height: "100%" },
   });
+
+const cabins = ["economy", "premium", "business"];
+
+const newPlaneA330: NewPlaneModalParams = {
+  headline: "new_plane_headline_A330",
+  subHeadline: "new_plane_subHeadline_A330",
+  preInfo: "new_plane_pre_info_A330",
+  infos: [
+    "new_plane_info1_A330",
+    "new_plane_info2_A330",
+    "new_plane_info3_A330",
+    "new_plane_info4_A330",
+    "new_plane_info5_A330",
+  ],
+  button: "new_plane_modal_button_A330",
+  images: cabins.flatMap((cabin) => [
+    `${URL_IMAGE}cabin-${cabin}-front.jpg`,
+    `${URL_IMAGE}cabin-${cabin}-side.jpg`,
+  ]),
+};
 
 /** Shown for flights with the airline's newest aircraft, which leads to a page about it. */
 export const PlaneTeaser = ({ planeType }: { planeType?: string | null }) => {

@@ -14,7 +14,6 @@ import { getCheckInTimeWindow } from "../flight-rules/checkInWindow";
 import { toInstant, wholeHoursUntil } from "../flight-rules/instants";
 import { type BookingPax, Salutation } from "../records/BookingPax";
 import type { BookingSummary } from "../records/BookingSummary";
-import { createBoardingPassSignature } from "./createBoardingPassSignature";
 import { getDisplayName, type SalutationTexts } from "./getDisplayName";
 import { PaxAvatar } from "./PaxAvatar";
 
@@ -43,6 +42,15 @@ const createStyles = ({ colors: { content } }: StyleContext) =>
       backgroundColor: content.inversePrimary,
     },
   });
+
+/** Equal for a passenger of a booking and for whoever a pass was printed for; letter case counts. */
+const createBoardingPassSignature = (
+  origin: string | null | undefined,
+  destination: string | null | undefined,
+  bookingReference: string | null | undefined,
+  firstName: string | null | undefined,
+  lastName: string | null | undefined,
+): string => [origin, destination, bookingReference, firstName, lastName].join("-");
 
 /** Only passes between the first journey's two airports count. */
 const hasBoardingPass = (

@@ -5,3 +5,6 @@ import type { BookingJourney } from "./BookingJourney";
 export function getFlightJourneys(booking: BookingDetails | undefined): BookingJourney[] {
   return booking?.items[0]?.flightJourneys ?? [];
 }
+
+export const getDepartureDateString = (booking: BookingDetails): string | undefined =>
+  getFlightJourneys(booking)[0]?.departure;

@@ -1,9 +1,9 @@
 import { useEffect, useState } from "react";
 import { useTranslation } from "react-i18next";
+import { getLocalTime } from "@/common/dates";
 import { useNewestRef } from "@/common/hooks/useNewestRef";
 import { PickerSelect } from "@/ui/components/PickerSelect";
 import type { ServiceBookingFlight } from "../records/ServiceBooking";
-import { getFlightString } from "./getFlightString";
 import { loadSelectableFlights } from "./loadSelectableFlights";
 
 interface FlightSelectProps {
@@ -32,6 +32,11 @@ const copyFlight = ({
   flightNumber,
   origin,
 });
+
+const getFlightString = (flight: ServiceBookingFlight | undefined) =>
+  flight
+    ? `${getLocalTime(flight.departure)} ${flight.carrier}${flight.flightNumber}`
+    : "invalid_flight";
 
 /** Offers the flights of one day between two airports; a single one is chosen at once. */
 export const FlightSelect = ({

@@ -1,4 +1,5 @@
 import { useLayoutEffect } from "react";
+import { useTranslation } from "react-i18next";
 import { FlatList } from "react-native";
 import { TabScreen } from "@/navigation/routeNames";
 import { useAppSelector } from "@/state/hooks";
@@ -6,13 +7,15 @@ import { Spacer } from "@/ui/components/Spacer";
 import { tID } from "@/ui/design-system/testIdentifiers";
 import { useThemeAwareObject } from "@/ui/design-system/theme";
 import { getScrollableTabScreenOptions } from "@/ui/navigation/getScrollableTabScreenOptions";
+import { HeaderEnd } from "@/ui/navigation/HeaderEnd";
+import { ModalHeaderButton } from "@/ui/navigation/ModalHeaderButton";
 import { useAppNavigation } from "@/ui/navigation/useAppNavigation";
 import { selectUpcomingBookings } from "../bookingListSelectors";
 import { AddBookingButton } from "./AddBookingButton";
-import { AddBookingHeaderButton } from "./AddBookingHeaderButton";
 import { BookingSummaryCard } from "./BookingSummaryCard";
 import { createBookingListStyles } from "./createBookingListStyles";
 import { NoBookingsCard } from "./NoBookingsCard";
+import { useAddBooking } from "./useAddBooking";
 
 const CARDS_AT_A_TIME = 2;
 
@@ -24,6 +27,17 @@ const ButtonBelowCards = () => (
     <AddBookingButton testID={tID("trips_view_add_booking_button")} />
   </>
 );
+
+/** Translates itself, as the header is given it only once. */
+const AddBookingHeaderButton = () => {
+  const { t } = useTranslation();
+
+  return (
+    <HeaderEnd>
+      <ModalHeaderButton isBold text={t("add")} onPress={useAddBooking()} />
+    </HeaderEnd>
+  );
+};
 
 /** The Travel tab: the upcoming bookings as the store has them. */
 export const EntryScreen = () => {

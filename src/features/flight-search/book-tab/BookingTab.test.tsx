@@ -11,7 +11,7 @@ import { navigationRef } from "@/ui/navigation/navigationRef";
 import { flightSearchSlice } from "../state/flightSearchSlice";
 import { createFlightSearchStore } from "../testing/createFlightSearchStore";
 import { openBookTab } from "../testing/openBookTab";
-import { getGroupBookingAddress } from "./getGroupBookingAddress";
+import { getGroupBookingAddress } from "./GroupBanner";
 import { RecentSearches } from "./RecentSearches";
 import { concatOriginAndDestination, formatDatesAndConcatSameYear } from "./recentSearchTexts";
 

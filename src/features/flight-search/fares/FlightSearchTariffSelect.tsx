@@ -16,7 +16,7 @@ import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme
 import { textLooks } from "@/ui/design-system/typography";
 import { SomethingWentWrong } from "@/ui/navigation/SomethingWentWrong";
 import { FlightPosition } from "../FlightPosition";
-import { FlightSearchHeader } from "../header/FlightSearchHeader";
+import { FlightSearchHeader } from "../FlightSearchHeader";
 import { selectFlightSearchSelectedData } from "../selectors/selectors";
 import { flightSearchSlice } from "../state/flightSearchSlice";
 import { useLogTap } from "../useLogTap";

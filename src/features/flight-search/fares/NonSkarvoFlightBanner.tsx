@@ -1,6 +1,7 @@
 import { Fragment, useEffect } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
+import { SKARVO_CARRIER_ID } from "@/common/constants";
 import type { FlightVacancy } from "@/services/backend/flight-offer/vacancyRecords";
 import { CompartmentId } from "@/services/backend/master-data/enumerations";
 import { logDebugInfo } from "@/services/platform/logging";
@@ -9,7 +10,7 @@ import { MarkupTranslatedText } from "@/ui/components/MarkupTranslatedText";
 import { removeMarkup } from "@/ui/components/removeMarkup";
 import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
 import { textLooks } from "@/ui/design-system/typography";
-import { isPartnerFlight, listFlights } from "./partnerFlights";
+import { mapScheduleToFlightDetailListItems } from "../vacancies/flightSchedule";
 
 interface NonSkarvoFlightBannerProps {
   flightVacancy: Pick<FlightVacancy, "schedule"> | null;
@@ -24,6 +25,14 @@ const markup = {
 const createStyles = ({ spacing }: StyleContext) =>
   // A banner keeps its own distance to the sides of the screen.
   StyleSheet.create({ besideCards: { marginHorizontal: -spacing.gapL } });
+
+const listFlights = ({ schedule }: Pick<FlightVacancy, "schedule">) =>
+  mapScheduleToFlightDetailListItems(schedule).flatMap((item) =>
+    item.type === "FLIGHT" ? [item.flight] : [],
+  );
+
+const isPartnerFlight = ({ designators = [] }: ReturnType<typeof listFlights>[number]) =>
+  designators.some(({ carrierId }) => carrierId !== SKARVO_CARRIER_ID);
 
 /** Tells that partner airlines fly in economy only, whatever cabin is booked. */
 export const NonSkarvoFlightBanner = ({

@@ -11,7 +11,7 @@ import { useLazyFlag } from "@/ui/components/useLazyFlag";
 import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
 import { SomethingWentWrong } from "@/ui/navigation/SomethingWentWrong";
 import { FlightPosition } from "../FlightPosition";
-import { FlightSearchHeader } from "../header/FlightSearchHeader";
+import { FlightSearchHeader } from "../FlightSearchHeader";
 import { selectFlightSearchSelectedData } from "../selectors/selectors";
 import type { FlightVacancyGroup } from "../state/FlightSearchSelectedData";
 import { flightSearchSlice } from "../state/flightSearchSlice";

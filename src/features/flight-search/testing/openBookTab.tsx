@@ -7,7 +7,7 @@ import { ModalScreen, StackScreen } from "@/navigation/routeNames";
 import { queryClient } from "@/services/backend/queryClient";
 import { renderScreen } from "@/ui/navigation/testing/renderScreen";
 import { BookingTab } from "../book-tab/BookingTab";
-import { FlightSearchAndBookNavigation } from "../modal/FlightSearchAndBookNavigation";
+import { FlightSearchAndBookNavigation } from "../FlightSearchAndBookNavigation";
 import { createFlightSearchStore } from "./createFlightSearchStore";
 
 /** Lists draw a moment after their entries have come. */

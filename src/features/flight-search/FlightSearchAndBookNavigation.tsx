@@ -7,9 +7,9 @@ import { useAppDispatch, useAppSelector } from "@/state/hooks";
 import { useTheme } from "@/ui/design-system/theme";
 import { createFlowHeaderOptions } from "@/ui/navigation/createFlowHeaderOptions";
 import { createNativeStackNavigatorWithStickyBottom } from "@/ui/navigation/stickyBottom";
-import { selectFlightSearchSelectedData } from "../selectors/selectors";
-import { flightSearchSlice } from "../state/flightSearchSlice";
 import { FlightSearchScreens, flightSearchAndBookRoutes } from "./flightSearchAndBookRoutes";
+import { selectFlightSearchSelectedData } from "./selectors/selectors";
+import { flightSearchSlice } from "./state/flightSearchSlice";
 
 /** Steps whose titles come from the content service. */
 const titleKeys: Partial<Record<string, string>> = {

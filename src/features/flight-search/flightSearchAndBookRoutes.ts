@@ -12,31 +12,31 @@ const withoutSecondButton = isIOS ? { headerLeft: undefined } : { headerRight: u
 export const FlightSearchScreens = {
   Origin: lazyScreen(
     "FlightSearchOrigin",
-    withReferenceTexts(() => import("../airport-search/FlightSearchOrigin")),
+    withReferenceTexts(() => import("./airport-search/FlightSearchOrigin")),
   ),
   Destination: lazyScreen(
     "FlightSearchDestination",
-    withReferenceTexts(() => import("../airport-search/FlightSearchDestination")),
+    withReferenceTexts(() => import("./airport-search/FlightSearchDestination")),
   ),
   Date: lazyScreen(
     "FlightSearchDate",
-    withReferenceTexts(() => import("../dates/FlightSearchDate")),
+    withReferenceTexts(() => import("./dates/FlightSearchDate")),
   ),
   ResultOutbound: lazyScreen(
     "FlightSearchResultOutbound",
-    withReferenceTexts(() => import("../results/FlightSearchResultOutbound")),
+    withReferenceTexts(() => import("./results/FlightSearchResultOutbound")),
   ),
   TariffSelectionOutbound: lazyScreen(
     "FlightSearchTariffSelectionOutbound",
-    withReferenceTexts(() => import("../fares/FlightSearchTariffSelectionOutbound")),
+    withReferenceTexts(() => import("./fares/FlightSearchTariffSelectionOutbound")),
   ),
   ResultInbound: lazyScreen(
     "FlightSearchResultInbound",
-    withReferenceTexts(() => import("../results/FlightSearchResultInbound")),
+    withReferenceTexts(() => import("./results/FlightSearchResultInbound")),
   ),
   TariffSelectionInbound: lazyScreen(
     "FlightSearchTariffSelectionInbound",
-    withReferenceTexts(() => import("../fares/FlightSearchTariffSelectionInbound")),
+    withReferenceTexts(() => import("./fares/FlightSearchTariffSelectionInbound")),
   ),
 };
 

@@ -9,9 +9,9 @@ import { Text } from "@/ui/components/Text";
 import { ElementID, generateTestID, TestIDContext } from "@/ui/design-system/testIdentifiers";
 import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
 import { TextCategoryAndroid, TextCategoryIOS, textLooks } from "@/ui/design-system/typography";
-import { selectFlightSearchSelectedData } from "../selectors/selectors";
-import { sumObjectWithNumberValues } from "../selectors/sumObjectWithNumberValues";
-import type { PassengerCounts } from "../state/FlightSearchSelectedData";
+import { selectFlightSearchSelectedData } from "./selectors/selectors";
+import { sumObjectWithNumberValues } from "./selectors/sumObjectWithNumberValues";
+import type { PassengerCounts } from "./state/FlightSearchSelectedData";
 
 interface FlightSearchHeaderProps {
   /** The flights chosen, in place of the search for them. Its days are shown alone. */
