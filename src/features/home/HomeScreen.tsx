@@ -1,8 +1,13 @@
+import { useEffect } from "react";
 import { ScrollView, StyleSheet } from "react-native";
 import { useRefreshing } from "@/common/hooks/useRefreshing";
+import { ConfigValues } from "@/config/ConfigValues";
+import { configurationSettled } from "@/config/configurationSettled";
+import { getConfigValue } from "@/config/getConfigValue";
 import { useHandleAddPassResult } from "@/features/boarding-passes/shared";
 import { refreshData } from "@/features/bookings";
-import { TabScreen } from "@/navigation/routeNames";
+import { i18n } from "@/i18n/i18n";
+import { ModalScreen, TabScreen } from "@/navigation/routeNames";
 import { isIOS } from "@/services/platform/platform";
 import { useAppDispatch, useAppSelector } from "@/state/hooks";
 import { PullToRefresh } from "@/ui/components/PullToRefresh";
@@ -13,7 +18,6 @@ import { useAppNavigation } from "@/ui/navigation/useAppNavigation";
 import { FindABookingCard } from "./FindABookingCard";
 import { UpcomingFlightPanel } from "./UpcomingFlightPanel";
 import { useFlightOnHome } from "./useFlightOnHome";
-import { useInformationMessage } from "./useInformationMessage";
 
 const createStyles = ({ colors: { background }, spacing }: StyleContext) =>
   StyleSheet.create({
@@ -24,6 +28,28 @@ const createStyles = ({ colors: { background }, spacing }: StyleContext) =>
       padding: spacing.gapXxl,
     },
   });
+
+/** Shows once what the operator wants every passenger to know. */
+const useInformationMessage = () => {
+  const { navigate } = useAppNavigation();
+
+  useEffect(() => {
+    let isCurrent = true;
+    void configurationSettled.promise.then(() => {
+      const message = getConfigValue(ConfigValues.INFORMATION_MESSAGE);
+      if (!message || !isCurrent) return;
+      navigate(ModalScreen.GeneralMessage, {
+        message: {
+          title: i18n.t("general:notification"),
+          messages: [i18n.t(message, { defaultValue: message })],
+        },
+      });
+    });
+    return () => {
+      isCurrent = false;
+    };
+  }, [navigate]);
+};
 
 /** The Home tab: the passenger's next journey. */
 export const HomeScreen = () => {

@@ -19,7 +19,7 @@ export const moreRoutes: readonly RouteEntry[] = [
   },
   {
     name: StackScreen.CountrySelect,
-    component: lazyScreen("CountrySelectScreen", () => import("./languages/CountrySelectScreen")),
+    component: lazyScreen("CountrySelectScreen", () => import("./pages/CountrySelectScreen")),
   },
   {
     name: StackScreen.Legal,

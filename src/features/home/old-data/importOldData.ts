@@ -1,10 +1,13 @@
+import { removeTime } from "@/common/dates";
 import { addBoardingPasses, readBoardingPassPassengers } from "@/features/boarding-passes";
 import {
   type BookingRetrieval,
   bookingsSlice,
   fetchBooking,
+  getDepartureDateString,
   isBookingPresent,
   logBookingFailure,
+  readBookingRetrieval,
 } from "@/features/bookings";
 import { entriesOf } from "@/services/entriesOf";
 import { logError } from "@/services/platform/logging";
@@ -15,12 +18,19 @@ import {
   loadBoardingPassesFromOldStorage,
   loadBookingsFromOldStorage,
 } from "./oldStorage";
-import { readOldBooking } from "./readOldBooking";
 
 type GetState = () => RootState;
 
 /** Settles when everything that the store holds has been written. */
 type WriteState = () => Promise<void>;
+
+/** A booking without usable details is set aside, so that the next refresh loads it. */
+function readOldBooking(value: unknown): BookingRetrieval | undefined {
+  const record = readBookingRetrieval(value);
+  if (!record || record.flightDate) return record;
+  const departure = record.bookingDetails && getDepartureDateString(record.bookingDetails);
+  return { ...record, flightDate: removeTime(departure ?? "") };
+}
 
 const readOldBookings = entriesOf("importOldData>readBookings", readOldBooking);
 

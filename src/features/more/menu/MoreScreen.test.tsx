@@ -11,7 +11,7 @@ import { showNotice } from "@/services/platform/notice";
 import { systemSlice } from "@/state/system/systemSlice";
 import { tID } from "@/ui/design-system/testIdentifiers";
 import { renderScreen } from "@/ui/navigation/testing/renderScreen";
-import { CountrySelectScreen } from "../languages/CountrySelectScreen";
+import { CountrySelectScreen } from "../pages/CountrySelectScreen";
 import { LegalScreen } from "../pages/LegalScreen";
 import { MoreScreen } from "./MoreScreen";
 

@@ -1,20 +1,42 @@
 import { useMemo } from "react";
 import { useTranslation } from "react-i18next";
 import { isEnvStaging } from "@/config/environments";
+import { Feature, getRemoteFeatureToggle } from "@/config/featureSwitches";
 import { flightSearchSlice } from "@/features/flight-search";
+import { i18n } from "@/i18n/i18n";
 import { isVersion13OrAbove } from "@/i18n/preferredLanguage";
 import { ModalScreen, StackScreen } from "@/navigation/routeNames";
 import { showSecondLayer } from "@/services/platform/consent";
+import { showDialog } from "@/services/platform/dialog";
 import { useAppDispatch } from "@/state/hooks";
 import { getBannerSettings } from "@/ui/components/consent";
+import type { AnyIconName } from "@/ui/components/Icon";
 import { openSettingsAlert, SettingsType } from "@/ui/components/notices";
 import { useTheme } from "@/ui/design-system/theme";
 import type { PlainRouteName } from "@/ui/navigation/RouteParams";
 import { useAppNavigation } from "@/ui/navigation/useAppNavigation";
 import { openOutsidePage } from "../links/openOutsidePage";
 import { useLinks } from "../links/useLinks";
-import type { MenuRow } from "./MenuRow";
-import { reportBaggage } from "./reportBaggage";
+
+interface MenuRow {
+  /** Doubles as the row's test identifier. */
+  key: string;
+  title: string;
+  icon: AnyIconName;
+  endIcon?: AnyIconName;
+  onPress: () => void;
+}
+
+const reportBaggage = (address: string): void => {
+  if (getRemoteFeatureToggle(Feature.REPORT_BAGGAGE)) {
+    openOutsidePage(address);
+    return;
+  }
+  showDialog({
+    title: i18n.t("general:alert"),
+    message: i18n.t("general:unhandled_navigate_baggage-report"),
+  });
+};
 
 /** The rows of the More tab, by subject. */
 export const useMenuSections = (openCurrencies: () => void) => {

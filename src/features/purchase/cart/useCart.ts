@@ -1,15 +1,14 @@
 import type { MutateOptions } from "@tanstack/react-query";
-import { cartHooks } from "@/services/backend/cart/cartApi";
+import { cartApi, cartHooks } from "@/services/backend/cart/cartApi";
 import type { Cart, CartPax } from "@/services/backend/cart/records";
 import type { UpdateCart, UpdateCartPax } from "@/services/backend/cart/requestRecords";
 import { useMutationWithExtensions } from "@/services/backend/queries/useMutationWithExtensions";
 import { useQueryWithExtensions } from "@/services/backend/queries/useQueryWithExtensions";
 import { queryClient } from "@/services/backend/queryClient";
 import { logger, unknownToString } from "@/services/platform/logging";
-import { deleteCart } from "./deleteCart";
+import { getCachedCart, getCartKey } from "./cartCache";
 import { getCartPriceBreakdown } from "./priceBreakdown";
-import { replaceCartPax } from "./replaceCartPax";
-import type { MutationHandlers } from "./sendMutation";
+import { type MutationHandlers, sendMutation } from "./sendMutation";
 
 interface CartAccess {
   cartId?: string;
@@ -19,6 +18,35 @@ interface CartAccess {
   shouldFetchData?: boolean;
   withPaymentOptions?: boolean;
 }
+
+/** Only a cart that has been loaded is deleted. */
+async function deleteCart(
+  cartId: string,
+  handlers: MutationHandlers<undefined> = {},
+): Promise<void> {
+  if (!getCachedCart(cartId)?.id) return;
+  await sendMutation(
+    () => cartApi.deleteCart(undefined, { params: { cartId } }),
+    {
+      onSuccess: () => queryClient.removeQueries({ queryKey: getCartKey(cartId), exact: true }),
+      onError: ({ message }) => logger.error("Error while deleting cart", message),
+    },
+    handlers,
+  );
+}
+
+/**
+ * The cart after one passenger was changed. The service leaves cleared fields out of its answer, so
+ * they are known by the nulls that were sent; what else is missing stays.
+ */
+const replaceCartPax = (cart: Cart, paxId: string, sent: UpdateCartPax, answer: CartPax): Cart => ({
+  ...cart,
+  pax: cart.pax?.map((passenger) => {
+    if (passenger.id !== paxId) return passenger;
+    const kept = Object.entries(passenger).filter(([field]) => sent[field] !== null);
+    return { ...Object.fromEntries(kept), ...answer };
+  }),
+});
 
 /** The cart that all purchase screens share, and the only way to change it. */
 export function useCart({

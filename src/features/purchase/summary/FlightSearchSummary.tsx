@@ -6,9 +6,13 @@ import {
   FlightSearchHeader,
   selectFlightSearchSelectedData,
   selectSummaryData,
+  useLogTap,
 } from "@/features/flight-search/shared";
 import { getPricePlaceholder } from "@/i18n/money/getPricePlaceholder";
+import { useFormatPrice } from "@/i18n/money/useFormatPrice";
+import { StackScreen } from "@/navigation/routeNames";
 import {
+  AnalyticsParam,
   AnalyticsScreen,
   commonFlightSearchAnalyticsScreenData,
 } from "@/services/platform/analytics";
@@ -20,14 +24,13 @@ import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme
 import { ErrorViewSize, SomethingWentWrong } from "@/ui/navigation/SomethingWentWrong";
 import { StickyBottomAwareScrollView } from "@/ui/navigation/StickyBottomAwareScrollView";
 import { useStickyBottom, useStickyBottomNavigation } from "@/ui/navigation/stickyBottom";
+import { useAppNavigation } from "@/ui/navigation/useAppNavigation";
 import { FlightSearchSummaryDetails } from "./FlightSearchSummaryDetails";
 import { SummaryBottom } from "./SummaryBottom";
 import { useGiveUpCart } from "./useGiveUpCart";
 import { useNewCart } from "./useNewCart";
 import { useOpenBookingPages } from "./useOpenBookingPages";
-import { useOpenPassengerDetails } from "./useOpenPassengerDetails";
 import { useRereadCart } from "./useRereadCart";
-import { useSummaryPrices } from "./useSummaryPrices";
 
 const createStyles = ({ colors: { background }, spacing }: StyleContext) =>
   StyleSheet.create({
@@ -35,6 +38,31 @@ const createStyles = ({ colors: { background }, spacing }: StyleContext) =>
     content: { gap: spacing.gapL, padding: spacing.gapL },
     error: { marginHorizontal: 0 },
   });
+
+/** The prices of the stored cart as texts, each absent until it is known. */
+const useSummaryPrices = () => {
+  const { outbound, inbound, totalAmount, currencyId } = useAppSelector(selectSummaryData);
+  const formatPrice = useFormatPrice();
+
+  const format = (amount?: string, currency?: string) =>
+    amount ? formatPrice(amount, currency) : undefined;
+  return {
+    outbound: format(outbound?.price, outbound?.currency),
+    inbound: format(inbound?.price, inbound?.currency),
+    total: format(totalAmount, currencyId),
+  };
+};
+
+/** Gives the function that leads on to the purchase inside the app. */
+const useOpenPassengerDetails = (cartId: string) => {
+  const navigation = useAppNavigation();
+  const logTap = useLogTap();
+
+  return () => {
+    logTap("confirm_button", { [AnalyticsParam.CartId]: cartId });
+    navigation.navigate(StackScreen.FlightBookPassengerDetails);
+  };
+};
 
 /** The chosen flights with what they cost: the end of the search and the start of the purchase. */
 export const FlightSearchSummary = () => {

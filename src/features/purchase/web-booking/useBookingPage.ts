@@ -2,7 +2,6 @@ import { useCallback, useEffect, useState } from "react";
 import { fetchRemoteConfigValues } from "@/config/fetchRemoteConfigValues";
 import { appShouldTrackUser } from "@/services/platform/consent";
 import { logError } from "@/services/platform/logging";
-import { createBookingPageScript } from "./createBookingPageScript";
 import { getCartDeeplink } from "./getCartDeeplink";
 import { useHandOverCart } from "./useHandOverCart";
 
@@ -16,6 +15,11 @@ const askForTracking = () =>
     logError({ functionName: "useBookingPage>appShouldTrackUser", error });
     return false;
   });
+
+/** Tells the booking pages about the consent and gives them a way to report the booking. */
+const createBookingPageScript = (mayTrack: boolean): string => `
+document.cookie = "vmxcc=${mayTrack ? 7 : 0}; expires=Sun, 1 Jan 2029 00:00:00 UTC; path=/";
+window.returnBookingData = function (data) { window.ReactNativeWebView.postMessage(data); };`;
 
 /** The booking pages for a cart. Once found they stay, whatever becomes of cart and consent. */
 export const useBookingPage = (cartId: string) => {

@@ -3,7 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { Button } from "@/ui/components/Button";
 import { generateTestID } from "@/ui/design-system/testIdentifiers";
 import { Tokens } from "@/ui/design-system/tokens";
-import { PaymentDetailRow } from "./PaymentDetailRow";
+import { LabelledText } from "@/ui/navigation/flow/LabelledText";
 import { PaymentMethodIntro } from "./PaymentMethodIntro";
 
 export interface SepaDetailsDisplayProps {
@@ -21,6 +21,23 @@ const EDIT_BUTTON = `${TEXTS}:paymentMethod:sepa:editButtonLabel`;
 const styles = StyleSheet.create({
   details: { alignItems: "flex-start", gap: Tokens.spacing.gapM },
 });
+
+interface PaymentDetailRowProps {
+  label: string;
+  value: string;
+  testID?: string;
+}
+
+const PaymentDetailRow = ({ label, value, testID }: PaymentDetailRowProps) => (
+  <View>
+    <LabelledText
+      label={label}
+      text={value}
+      labelTestID={generateTestID([testID, "label"])}
+      textTestID={generateTestID([testID, "value"])}
+    />
+  </View>
+);
 
 /** The bank account of a direct debit, or the way to enter one. */
 export const SepaDetailsDisplay = ({

@@ -1,7 +1,10 @@
+import { useMemo } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { getObjectEntries } from "@/common/objects";
+import { selectFlightSearchSelectedData } from "@/features/flight-search/shared";
 import { useFormatPrice } from "@/i18n/money/useFormatPrice";
+import { useAppSelector } from "@/state/hooks";
 import { CustomBottomSheetFlatList } from "@/ui/components/BottomSheet";
 import { Button } from "@/ui/components/Button";
 import { Separator } from "@/ui/components/Separator";
@@ -9,9 +12,9 @@ import { Spacer } from "@/ui/components/Spacer";
 import { Text } from "@/ui/components/Text";
 import { Tokens } from "@/ui/design-system/tokens";
 import { textLooks } from "@/ui/design-system/typography";
+import { getPriceDetails } from "./getPriceDetails";
 import { PriceLine } from "./PriceLine";
 import { PriceTotal } from "./PriceTotal";
-import { usePriceDetails } from "./usePriceDetails";
 
 interface PriceDetailsBottomSheetContentProps {
   /** A decimal text. The details leave the net fare out and don't add up to it. */
@@ -29,6 +32,11 @@ const styles = StyleSheet.create({
   footer: { gap: gapL },
   invisible: { height: 0 },
 });
+
+const usePriceDetails = () => {
+  const selection = useAppSelector(selectFlightSearchSelectedData);
+  return useMemo(() => getPriceDetails(selection), [selection]);
+};
 
 /** The taxes and supplements of the chosen fares. */
 export const PriceDetailsBottomSheetContent = ({

@@ -7,10 +7,12 @@ import { type BottomSheetHandle, BottomSheetWithChildren } from "@/ui/components
 import { Button } from "@/ui/components/Button";
 import { Card } from "@/ui/components/Card";
 import { DottedSeparator } from "@/ui/components/Separator";
+import { generateTestID } from "@/ui/design-system/testIdentifiers";
 import { Primitives, Tokens } from "@/ui/design-system/tokens";
+import { textLooks } from "@/ui/design-system/typography";
 import type { PriceBreakdown } from "../../cart/priceBreakdown";
-import { PriceBreakdownRow } from "./PriceBreakdownRow";
 import { PriceDetailsBottomSheetContent } from "./PriceDetailsBottomSheetContent";
+import { PriceLine } from "./PriceLine";
 import { PriceTotal } from "./PriceTotal";
 
 interface PriceOverviewCardProps {
@@ -33,6 +35,26 @@ const styles = StyleSheet.create({
   },
   button: { alignSelf: "flex-start", marginBottom: -gapS, paddingHorizontal: 0 },
 });
+
+interface PriceBreakdownRowProps {
+  amount: string;
+  label: string;
+  formatPrice: (amount: string) => string;
+  testIDPrefix: string;
+}
+
+/** Part of a total; a part that costs nothing isn't mentioned. */
+const PriceBreakdownRow = ({ amount, label, formatPrice, testIDPrefix }: PriceBreakdownRowProps) =>
+  Number(amount) > 0 && (
+    <PriceLine
+      label={label}
+      price={formatPrice(amount)}
+      status="secondary"
+      {...textLooks.detail}
+      labelTestID={generateTestID([`${testIDPrefix}_label`])}
+      priceTestID={generateTestID([`${testIDPrefix}_value`])}
+    />
+  );
 
 /** What the purchase costs, and what the price is made of. */
 export const PriceOverviewCard = ({

@@ -3,8 +3,12 @@ import { useMemo } from "react";
 import { useForm } from "react-hook-form";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
+import { z } from "zod";
+import { sanitizeString } from "@/common/texts";
 import { flightSearchSlice } from "@/features/flight-search";
 import { selectBankAccount } from "@/features/flight-search/shared";
+import { i18n } from "@/i18n/i18n";
+import { updateCheckoutBankAccount } from "@/services/backend/checkout/userActionRecords";
 import { useAppDispatch, useAppSelector } from "@/state/hooks";
 import { generateTestID } from "@/ui/design-system/testIdentifiers";
 import { Tokens } from "@/ui/design-system/tokens";
@@ -14,8 +18,7 @@ import { FormPage } from "@/ui/navigation/flow/FormPage";
 import { useLeaveFinishedForm } from "@/ui/navigation/flow/useLeaveFinishedForm";
 import { FormIntro } from "../../step-frame/FormIntro";
 import { usePreventCloseFlightSearchAndBook } from "../../usePreventCloseFlightSearchAndBook";
-import { createUpdateCheckoutBankAccountWithValidatedIBAN } from "./createUpdateCheckoutBankAccountWithValidatedIBAN";
-import { describeMistake } from "./describeMistake";
+import { isValidIban, normalizeIban } from "./isValidIban";
 
 const MODAL_ID = "add_sepa_details_modal";
 const TEXTS = "translationBundle:paymentSelection:sepaDetails";
@@ -25,6 +28,22 @@ const IBAN_LABEL = `${TEXTS}:iban`;
 const { gapL, gapXl } = Tokens.spacing;
 
 const styles = StyleSheet.create({ content: { gap: gapXl }, fields: { gap: gapL } });
+
+/** The bank account as the checkout service wants it, of what a passenger types. */
+const createUpdateCheckoutBankAccountWithValidatedIBAN = (translate: (key: string) => string) =>
+  updateCheckoutBankAccount.extend({
+    accountHolder: updateCheckoutBankAccount.shape.accountHolder.transform(sanitizeString),
+    iban: z
+      .string()
+      .transform(normalizeIban)
+      .refine(isValidIban, translate("translationBundle:paymentSelection:sepaDetails:invalidIban")),
+  });
+
+/** The service's own rules bring no messages for passengers. */
+const describeMistake: z.core.$ZodErrorMap = ({ code, input }) => {
+  if (input === undefined || input === "") return i18n.t("general:msg_please_enter");
+  return code === "invalid_format" ? i18n.t("validation:regex.outerBlanks") : undefined;
+};
 
 /** The form for the bank account of a direct debit. It stays on the device. */
 export const AddSEPADetailsModal = () => {
