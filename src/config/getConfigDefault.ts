@@ -1,7 +1,6 @@
 import { getBuildVariable } from "@/common/buildVariables";
 import { getKeyByValue } from "@/common/objects";
 import { type ConfigKey, ConfigValues } from "./ConfigValues";
-import { greenTariffLinksDefault } from "./greenTariffLinksDefault";
 import { productStringsDefault } from "./productStringsDefault";
 
 /** Only the remote configuration sets these. */
@@ -13,6 +12,11 @@ const KEYS_WITHOUT_DEFAULT: readonly ConfigKey[] = [
   ConfigValues.UPDATE_FORCE_VERSION,
   ConfigValues.UPDATE_NOTIFY_VERSION,
 ];
+
+const greenTariffLinksDefault = {
+  de: "https://www.skarvo.example/de/klassen-tarife/green-fare.jsp",
+  en: "https://www.skarvo.example/eu/classes-fares/green-fare.jsp",
+};
 
 const FALLBACKS: Partial<Record<ConfigKey, string>> = {
   [ConfigValues.FEATURE_SWITCHES]: "{}",

@@ -6,12 +6,32 @@ import { logError } from "@/services/platform/logging";
 import { getSettingsStore } from "@/services/platform/settings";
 import { type ConfigKey, ConfigValues } from "./ConfigValues";
 import { getConfigDefault } from "./getConfigDefault";
-import { type ConfigDocument, parseConfigDocument } from "./parseConfigDocument";
 
 const DOCUMENT = "document";
 const LONGEST_FETCH = 30_000;
 
 const store = () => getSettingsStore("remoteConfig");
+
+type ConfigDocument = Readonly<Record<string, string>>;
+
+/** Entries whose value isn't a text are skipped and recorded; anything but a JSON object throws. */
+const parseConfigDocument = (text: string): ConfigDocument => {
+  const document: unknown = JSON.parse(text);
+  if (typeof document !== "object" || document === null || Array.isArray(document)) {
+    throw new Error("The remote configuration is not a JSON object");
+  }
+
+  const entries = Object.entries(document);
+  const brokenKeys = entries.filter(([, value]) => typeof value !== "string").map(([key]) => key);
+  if (brokenKeys.length > 0) {
+    logError({
+      functionName: "parseConfigDocument",
+      error: "values that are not texts were skipped",
+      additionalInfo: { keys: brokenKeys },
+    });
+  }
+  return Object.fromEntries(entries.filter(([key]) => !brokenKeys.includes(key)));
+};
 
 let active: ConfigDocument | undefined;
 let version = 0;

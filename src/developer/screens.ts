@@ -52,14 +52,14 @@ const routes: readonly Omit<RouteEntry, "options">[] = [
     name: StackScreen.DeveloperCustomWebViewSelectScreen,
     component: lazyScreen(
       "DeveloperCustomWebViewSelectScreen",
-      () => import("./web-pages/DeveloperCustomWebViewSelectScreen"),
+      () => import("./DeveloperCustomWebViewSelectScreen"),
     ),
   },
   {
     name: StackScreen.DeveloperCustomWebViewScreen,
     component: lazyScreen(
       "DeveloperCustomWebViewScreen",
-      () => import("./web-pages/DeveloperCustomWebViewScreen"),
+      () => import("./DeveloperCustomWebViewScreen"),
     ),
   },
   {

@@ -3,8 +3,10 @@ import type { TOptions } from "i18next";
 import { useTranslation } from "react-i18next";
 import { i18n, languageReady } from "./i18n";
 import { useCmsTranslation } from "./useCmsTranslation";
-import { useResourceBundle } from "./useResourceBundle";
-import { useResourceBundleAsSortedObject } from "./useResourceBundleAsSortedObject";
+import {
+  useResourceBundle,
+  useResourceBundleAsSortedObject,
+} from "./useResourceBundleAsSortedObject";
 
 const sportsBaggage = "translationBundle:flightProductDetails:SPEQ";
 

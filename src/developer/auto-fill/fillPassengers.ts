@@ -1,10 +1,25 @@
 import { cartApi } from "@/services/backend/cart/cartApi";
+import { PaxTypeId } from "@/services/backend/cart/enumerations";
 import type { CartPax } from "@/services/backend/cart/records";
+import type { UpdateCartPax } from "@/services/backend/cart/requestRecords";
 import { logDebugInfo } from "@/services/platform/logging";
-import { createPaxUpdate } from "./createPaxUpdate";
-import { generateSimpleMockPassengerData } from "./generateSimpleMockPassengerData";
+import {
+  generateSimpleMockPassengerData,
+  type MockPassengerData,
+} from "./generateSimpleMockPassengerData";
 import { logOutcome } from "./logOutcome";
 import type { PassengerAutoFill } from "./usePassengerDebugAutoFill";
+
+const createPaxUpdate = (
+  id: string,
+  paxTypeId: PaxTypeId,
+  { title, ...passenger }: MockPassengerData,
+): UpdateCartPax => ({
+  id,
+  paxTypeId,
+  ...passenger,
+  ...(paxTypeId === PaxTypeId.ADULT && title && { title }),
+});
 
 /** One after the other; whom the cart service refuses keeps the old data. */
 const updateAll = async (cartId: string, passengers: readonly CartPax[]): Promise<void> => {

@@ -1,6 +1,7 @@
 import { getCurrencySymbol } from "@/common/getCurrencySymbol";
 import { keepInOnePiece } from "@/common/texts";
 import type { Currency } from "@/services/backend/master-data/records";
+import { getStoreConnection } from "../storeConnection";
 import { type FormatCurrencyOptions, formatCurrency } from "./formatCurrency";
 
 /**
@@ -19,3 +20,7 @@ export const formatPrice = (
       currencySymbol: getCurrencySymbol(currencyId ?? undefined, currencies) || currencyId || "",
     }),
   );
+
+/** Stands where a price isn't there yet. */
+export const getPricePlaceholder = () =>
+  `---${getStoreConnection()?.getNumberFormatSettings()?.decimalSeparator ?? ","}--`;

@@ -1,8 +1,7 @@
 import type { NumberFormatSettings } from "@/services/platform/numberFormat";
 import { connectStore } from "../storeConnection";
 import { formatCurrency } from "./formatCurrency";
-import { formatPrice } from "./formatPrice";
-import { getPricePlaceholder } from "./getPricePlaceholder";
+import { formatPrice, getPricePlaceholder } from "./formatPrice";
 
 const german: NumberFormatSettings = {
   decimalSeparator: ",",

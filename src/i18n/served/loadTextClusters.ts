@@ -1,8 +1,9 @@
-import { mapAtMost } from "@/common/mapAtMost";
+import { isRecord } from "@/common/isRecord";
+import { logError } from "@/services/platform/logging";
+import { persistentStorage } from "@/services/platform/storage";
 import { i18n } from "../instance";
 import type { SimplifiedLanguageCodes } from "../languages";
 import { type ClusterHashes, ContentType } from "./ContentType";
-import { loadTranslations, saveTranslations } from "./clusterCache";
 import { getTranslationHash, getTranslationServiceContent } from "./textService";
 
 /**
@@ -13,6 +14,27 @@ const REQUESTS_AT_ONCE = 2;
 
 /** What went wrong has been recorded where it happened; here it only means that nothing came. */
 const orNothing = <T>(work: Promise<T>) => work.catch(() => undefined);
+
+const getCacheKey = (language: SimplifiedLanguageCodes, type: ContentType) =>
+  `@translations${language}${type.toLowerCase()}`;
+
+/** The cluster as the device keeps it; nothing when it is missing or can't be read. */
+const loadTranslations = async (language: SimplifiedLanguageCodes, type: ContentType) => {
+  try {
+    const text = await persistentStorage.getItem(getCacheKey(language, type));
+    const texts: unknown = text ? JSON.parse(text) : undefined;
+    return isRecord(texts) ? texts : undefined;
+  } catch (error) {
+    logError({ functionName: "loadTranslations", additionalInfo: { language, type }, error });
+    return undefined;
+  }
+};
+
+const saveTranslations = (
+  language: SimplifiedLanguageCodes,
+  type: ContentType,
+  texts: Record<string, unknown>,
+) => persistentStorage.setItem(getCacheKey(language, type), JSON.stringify(texts));
 
 /** Adds the cluster's texts and answers with the hash of those that the device now keeps. */
 const loadCluster = async (
@@ -33,6 +55,21 @@ const loadCluster = async (
   i18n.addResourceBundle(language, type, texts);
   const isKept = await orNothing(saveTranslations(language, type, texts).then(() => true));
   return isKept ? servedHash : "";
+};
+
+/** Works on the items side by side, but never on more of them than given. */
+const mapAtMost = async <Item, Result>(
+  atOnce: number,
+  items: readonly Item[],
+  work: (item: Item) => Promise<Result>,
+): Promise<Result[]> => {
+  const results: Result[] = [];
+  const waiting = items.entries();
+  const takeNext = async () => {
+    for (const [place, item] of waiting) results[place] = await work(item);
+  };
+  await Promise.all(Array.from({ length: atOnce }, takeNext));
+  return results;
 };
 
 /**

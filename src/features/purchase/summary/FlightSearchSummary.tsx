@@ -8,7 +8,7 @@ import {
   selectSummaryData,
   useLogTap,
 } from "@/features/flight-search/shared";
-import { getPricePlaceholder } from "@/i18n/money/getPricePlaceholder";
+import { getPricePlaceholder } from "@/i18n/money/formatPrice";
 import { useFormatPrice } from "@/i18n/money/useFormatPrice";
 import { StackScreen } from "@/navigation/routeNames";
 import {

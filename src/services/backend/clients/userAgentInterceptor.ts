@@ -1,10 +1,18 @@
 import type { InternalAxiosRequestConfig } from "axios";
 
+import { getAppVersion } from "@/common/appVersion";
+import { getBuildVariable } from "@/common/buildVariables";
 import { isOwnHost } from "@/common/isOwnHost";
-import { isBrowser } from "@/services/platform/platform";
+import { addSpacesBetween } from "@/common/texts";
+import { isBrowser, selectByPlatform, systemVersion } from "@/services/platform/platform";
 
 import { getBackendConnections } from "../connections";
-import { getUserAgent } from "./getUserAgent";
+
+function getUserAgent(): string {
+  const system = selectByPlatform({ ios: "ios", android: "android" });
+  const applicationId = getBuildVariable("APPLICATION_ID");
+  return `SkarvoApp/${getAppVersion()} (${addSpacesBetween([system, systemVersion])}; ${applicationId})`;
+}
 
 /** Says who is calling; only the airline's own hosts learn which installation it is. */
 export async function userAgentInterceptor(

@@ -7,10 +7,9 @@ import type { RecordedRequest } from "../../../../sandbox/recordRequests";
 import { connectSandbox } from "../testing/connectSandbox";
 import { resetKeychain } from "./credentials";
 import { ensureOAuthUser } from "./ensureOAuthUser";
-import { getValidAccessToken } from "./getValidAccessToken";
+import { getValidAccessToken, readTokenPayload } from "./getValidAccessToken";
 import { handleInitialOAuth } from "./handleInitialOAuth";
-import { getPoolAddress } from "./identity-pool/getPoolAddress";
-import { readTokenPayload } from "./readTokenPayload";
+import { getPoolAddress } from "./identity-pool/sendPoolRequest";
 import { ENCRYPTED_KEY, readAccessToken, readRefreshToken, storeTokens } from "./tokens";
 
 const SERVICE = "com.skarvo.app/OAuth_API";

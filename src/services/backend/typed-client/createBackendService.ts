@@ -1,13 +1,14 @@
-import axios from "axios";
+import axios, { type CreateAxiosDefaults } from "axios";
 
 import { ConfigValues } from "@/config/ConfigValues";
 import { getConfigValue } from "@/config/getConfigValue";
 
-import { getDefaultClientConfig } from "../clients/defaultClientConfig";
+import { arrayParamSerializer } from "../clients/arrayParamSerializer";
 import type { RequestInterceptor } from "../clients/RequestInterceptor";
+import { timeLimit } from "../clients/timeLimit";
 import { userAgentInterceptor } from "../clients/userAgentInterceptor";
 import { getValidAccessToken } from "../guest-account/getValidAccessToken";
-import { createBearerTokenPlugin } from "./createBearerTokenPlugin";
+import type { ClientPlugin } from "./ClientPlugin";
 import { createMaxAgeStaleTimePlugin } from "./createMaxAgeStaleTimePlugin";
 import { createServiceClient } from "./createServiceClient";
 import { createServiceHooks } from "./createServiceHooks";
@@ -22,6 +23,29 @@ interface BackendServiceOptions<E extends Endpoints> {
   /** Answers stay fresh for the time that their "Cache-Control" names. */
   usesMaxAge?: boolean;
   interceptors?: readonly RequestInterceptor[];
+}
+
+let defaultClientConfig: CreateAxiosDefaults | undefined;
+
+/** Built for the first client of a backend service; a key that changes later waits for a restart. */
+function getDefaultClientConfig(): CreateAxiosDefaults {
+  defaultClientConfig ??= {
+    headers: { "X-API-KEY": getConfigValue(ConfigValues.BH_API_AUTH) },
+    paramsSerializer: { serialize: arrayParamSerializer },
+    ...timeLimit,
+  };
+  return defaultClientConfig;
+}
+
+/** An answer 401 isn't tried again with a new token: the failure goes to the caller. */
+function createBearerTokenPlugin({ getToken }: { getToken: () => Promise<string> }): ClientPlugin {
+  return {
+    name: "BearerTokenPlugin",
+    getHeaders: async (): Promise<Record<string, string>> => {
+      const token = await getToken();
+      return token ? { Authorization: `Bearer ${token}` } : {};
+    },
+  };
 }
 
 /** The typed client and the hooks of one of the airline's backend services. */

@@ -1,7 +1,6 @@
 import { z } from "zod";
 
 import type { GuestCredentials } from "../credentials";
-import { formatTimestamp } from "./formatTimestamp";
 import { sendPoolRequest } from "./sendPoolRequest";
 
 export interface PoolTokens {
@@ -38,6 +37,12 @@ const refreshAnswer = z.object({
 interface PoolIds {
   poolId: string;
   clientId: string;
+}
+
+/** As the pool expects it, such as "Tue Sep 1 04:05:06 UTC 2026": the day without a leading zero. */
+function formatTimestamp(date: Date): string {
+  const [weekday, day, month, year, time] = date.toUTCString().replace(",", "").split(" ");
+  return `${weekday} ${month} ${Number(day)} ${time} UTC ${year}`;
 }
 
 export function connectIdentityPool({ poolId, clientId }: PoolIds): IdentityPool {

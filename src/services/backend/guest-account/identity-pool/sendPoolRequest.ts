@@ -1,11 +1,11 @@
 import axios, { isAxiosError } from "axios";
 import type { z } from "zod";
 
+import { getBuildVariable } from "@/common/buildVariables";
 import { isRecord } from "@/common/isRecord";
 
 import { timeLimit } from "../../clients/timeLimit";
 import { parseWithSchema } from "../../typed-client/parseWithSchema";
-import { getPoolAddress } from "./getPoolAddress";
 import { IdentityPoolError } from "./IdentityPoolError";
 
 interface PoolRequest<Answer extends z.ZodType> {
@@ -13,6 +13,12 @@ interface PoolRequest<Answer extends z.ZodType> {
   operation: string;
   body: object;
   answer: Answer;
+}
+
+/** A build may name an address of its own; every other reaches the pool in the region that its id begins with. */
+export function getPoolAddress(poolId: string): string {
+  const [region] = poolId.split("_");
+  return getBuildVariable("IDENTITY_POOL_URL") || `https://cognito-idp.${region}.amazonaws.com/`;
 }
 
 export async function sendPoolRequest<Answer extends z.ZodType>({
