@@ -2,13 +2,13 @@ import type { ParamListBase } from "@react-navigation/native";
 import { createNativeStackNavigator } from "@react-navigation/native-stack";
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
+import type { TextStyle } from "react-native";
 import { Feature, getRemoteFeatureToggle } from "@/config/featureSwitches";
 import { useRemoteConfigVersion } from "@/config/useRemoteConfigVersion";
 import { isIOS, selectByPlatform } from "@/services/platform/platform";
 import { useTheme } from "@/ui/design-system/theme";
 import { TextCategoryStyleAndroid, TextCategoryStyleIOS } from "@/ui/design-system/typography";
 import { drawWhenLoaded } from "@/ui/navigation/drawWhenLoaded";
-import { extractNavigationHeaderTitleStyles } from "@/ui/navigation/extractNavigationHeaderTitleStyles";
 import { ModalBackButton } from "@/ui/navigation/ModalBackButton";
 import type { RouteEntry } from "@/ui/navigation/RouteEntry";
 import { translatedBackButton } from "@/ui/navigation/translatedBackButton";
@@ -24,6 +24,23 @@ import { StackScreen } from "./routeNames";
 import { TabNavigation } from "./TabNavigation";
 
 const Stack = createNativeStackNavigator<ParamListBase>();
+
+type HeaderTitleStyle = Pick<TextStyle, "fontFamily" | "fontSize" | "fontWeight"> & {
+  color?: string;
+};
+
+/** What a navigator's header takes over from a text style. */
+const extractNavigationHeaderTitleStyles = ({
+  fontFamily,
+  fontSize,
+  fontWeight,
+  color,
+}: TextStyle): HeaderTitleStyle => ({
+  ...(fontFamily !== undefined && { fontFamily }),
+  ...(fontSize !== undefined && { fontSize }),
+  ...(fontWeight !== undefined && { fontWeight }),
+  ...(color !== undefined && { color: String(color) }),
+});
 
 /** The tab bar, and above it everything that covers it. */
 export const StackNavigation = () => {

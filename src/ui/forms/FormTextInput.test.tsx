@@ -7,7 +7,7 @@ import { i18n, languageReady } from "@/i18n/i18n";
 import { generateTestID } from "@/ui/design-system/testIdentifiers";
 import "./customErrorMap";
 import { FormTextInput } from "./FormTextInput";
-import { regexRefine } from "./regexRefine";
+import { regexRefine } from "./translatedCheck";
 
 const schema = z.object({
   name: z.string().trim().min(2).check(regexRefine("alphabetic")),

@@ -1,10 +1,10 @@
 import { useTranslation } from "react-i18next";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
+import { isBrowser } from "@/services/platform/platform";
 import { Text } from "@/ui/components/Text";
 import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
 import { Primitives } from "@/ui/design-system/tokens";
 import { TextCategoryAndroid } from "@/ui/design-system/typography";
-import { createHeaderShadow } from "./createHeaderShadow";
 import type { HeaderTracking } from "./HeaderTracking";
 import { LeftHeaderButton } from "./LeftHeaderButton";
 import { ModalHeaderButton } from "./ModalHeaderButton";
@@ -37,6 +37,12 @@ interface ModalHeaderProps extends HeaderTracking {
   elevation?: number;
   style?: StyleProp<ViewStyle>;
 }
+
+/** Browsers don't know Android's elevation. */
+const createHeaderShadow = (elevation: number): ViewStyle | undefined => {
+  if (elevation <= 0) return undefined;
+  return isBrowser ? { boxShadow: `0 ${elevation / 2}px ${elevation}px #00000033` } : { elevation };
+};
 
 /** The header of modal forms on Android. */
 export const ModalHeader = ({

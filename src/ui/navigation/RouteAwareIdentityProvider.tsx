@@ -1,4 +1,5 @@
 import { type PropsWithChildren, useMemo } from "react";
+import { capitalizeFirstLetter } from "@/common/names";
 import { commonOciAnalyticsScreenData } from "@/services/platform/analytics";
 import {
   createConcatenator,
@@ -8,8 +9,18 @@ import {
   useRouteAwareIdentityContext,
   useSetAnalyticsScreen,
 } from "@/ui/components/tracking";
-import { composeRoutePathString } from "./composeRoutePathString";
 import { navigationRef } from "./navigationRef";
+
+interface NamedRoute {
+  name: string;
+}
+
+/** The routes as one identifier: "tab-navigation" and "online-check-in" give "TabNavigation_OnlineCheckIn". */
+const composeRoutePathString = (routes: NamedRoute | readonly NamedRoute[]) =>
+  [routes]
+    .flat()
+    .map(({ name }) => name.split("-").map(capitalizeFirstLetter).join(""))
+    .join("_");
 
 const getRoutePath = () =>
   navigationRef.isReady()

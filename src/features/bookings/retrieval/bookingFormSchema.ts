@@ -1,7 +1,6 @@
 import { z } from "zod";
 import { createFormSchema } from "@/ui/forms/createFormSchema";
-import { regexRefine } from "@/ui/forms/regexRefine";
-import { translatedCheck } from "@/ui/forms/translatedCheck";
+import { regexRefine, translatedCheck } from "@/ui/forms/translatedCheck";
 
 /** Phone keyboards put this in the place of the plain one. */
 const CURLED_APOSTROPHE = /\u2019/g;

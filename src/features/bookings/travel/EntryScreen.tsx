@@ -1,13 +1,14 @@
-import { useLayoutEffect } from "react";
+import { type PropsWithChildren, useLayoutEffect } from "react";
 import { useTranslation } from "react-i18next";
-import { FlatList } from "react-native";
+import { FlatList, StyleSheet, View } from "react-native";
 import { TabScreen } from "@/navigation/routeNames";
+import { isBrowser } from "@/services/platform/platform";
 import { useAppSelector } from "@/state/hooks";
 import { Spacer } from "@/ui/components/Spacer";
 import { tID } from "@/ui/design-system/testIdentifiers";
 import { useThemeAwareObject } from "@/ui/design-system/theme";
+import { Tokens } from "@/ui/design-system/tokens";
 import { getScrollableTabScreenOptions } from "@/ui/navigation/getScrollableTabScreenOptions";
-import { HeaderEnd } from "@/ui/navigation/HeaderEnd";
 import { ModalHeaderButton } from "@/ui/navigation/ModalHeaderButton";
 import { useAppNavigation } from "@/ui/navigation/useAppNavigation";
 import { selectUpcomingBookings } from "../bookingListSelectors";
@@ -27,6 +28,14 @@ const ButtonBelowCards = () => (
     <AddBookingButton testID={tID("trips_view_add_booking_button")} />
   </>
 );
+
+const styles = StyleSheet.create({
+  // The phone's header keeps this distance by itself.
+  end: { marginEnd: isBrowser ? Tokens.spacing.gapL : 0 },
+});
+
+/** Around what a screen gives its header as `headerRight`. */
+const HeaderEnd = ({ children }: PropsWithChildren) => <View style={styles.end}>{children}</View>;
 
 /** Translates itself, as the header is given it only once. */
 const AddBookingHeaderButton = () => {

@@ -1,16 +1,38 @@
 import { useMemo, useState } from "react";
 import { useTranslation } from "react-i18next";
+import { getFlagEmojiFromCurrency } from "@/common/flags";
+import { isEnvStaging } from "@/config/environments";
 import type { Currency } from "@/services/backend/master-data/records";
 import { useCurrencies } from "@/services/backend/queries/useCurrencies";
 import { AnalyticsAction, AnalyticsEvent, AnalyticsParam } from "@/services/platform/analytics";
+import { getCurrencyCodes } from "@/services/platform/deviceLocale";
 import { useAppSelector } from "@/state/hooks";
 import { selectInstallationId, selectPreferredCurrency } from "@/state/system/selectors";
 import { CustomBottomSheetFlatList } from "../BottomSheet";
 import { createRadioRow } from "../createRadioRow";
+import { DismissButton } from "../DismissButton";
 import { ListItem } from "../List";
+import { Text } from "../Text";
 import { useAnalyticsScreenContext, useBottomSheetAnalyticsLogger } from "../tracking";
-import { CurrencySheetFooter } from "./CurrencySheetFooter";
-import { describeCurrency } from "./describeCurrency";
+
+/** Tells testers why a currency was chosen for them. */
+const Diagnostics = ({ currencies = [] }: { currencies?: readonly Currency[] }) => (
+  <>
+    <Text status="error">__STAGING ONLY__</Text>
+    <Text>user: {JSON.stringify(getCurrencyCodes())}</Text>
+    <Text>api: {JSON.stringify(currencies.map(({ id }) => id))}</Text>
+  </>
+);
+
+const CurrencySheetFooter = ({ currencies }: { currencies?: readonly Currency[] }) => (
+  <>
+    <DismissButton />
+    {isEnvStaging() && <Diagnostics currencies={currencies} />}
+  </>
+);
+
+const describeCurrency = ({ id, symbol }: Currency) =>
+  [`${getFlagEmojiFromCurrency(id)} ${id}`, symbol].filter(Boolean).join(" / ");
 
 export const CurrencyBottomSheetContent = ({
   onSelect,

@@ -7,12 +7,22 @@ import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme
 import { WHITE } from "@/ui/design-system/tokens";
 import { Icon } from "../Icon";
 import { Touchable, type TouchableProps } from "../Touchable";
-import { BIN_WIDTH, getBinAppearance } from "./getBinAppearance";
 
 interface BinProps extends Pick<TouchableProps, "onPress" | "onFocus" | "onBlur" | "testID"> {
   translation: SharedValue<number>;
   rowName?: string;
 }
+
+const BIN_WIDTH = 50;
+
+const SHIFT_AT_REST = 80;
+
+/** How the bin follows the row, which has been dragged by `translation` (negative to the left). */
+export const getBinAppearance = (translation: number) => {
+  "worklet";
+  const visible = Math.min(Math.max(-translation / BIN_WIDTH, 0), 1);
+  return { opacity: visible, transform: [{ translateX: SHIFT_AT_REST * (1 - visible) }] };
+};
 
 const createStyles = ({ colors: { content }, spacing }: StyleContext) =>
   StyleSheet.create({

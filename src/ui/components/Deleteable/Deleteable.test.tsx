@@ -1,7 +1,7 @@
 import { render, screen, userEvent } from "@testing-library/react-native";
 import { Text } from "react-native";
 import { Deleteable } from ".";
-import { getBinAppearance } from "./getBinAppearance";
+import { getBinAppearance } from "./Bin";
 
 test.each([
   [0, 0, 80],

@@ -7,12 +7,25 @@ import { getPartTestID } from "../getPartTestID";
 import { Icon } from "../Icon";
 import { PressableSurface } from "../PressableSurface";
 import { usePressOnce } from "../usePressOnce";
-import { assertItemIsSound } from "./assertItemIsSound";
 import { createItemStyles } from "./createItemStyles";
 import type { ItemProps } from "./ItemProps";
 import { ItemRightSlot } from "./ItemRightSlot";
 import { ItemTexts } from "./ItemTexts";
 import { itemSizes } from "./itemSizes";
+
+/** Reports a screen that asks for a row which can't be drawn. */
+const assertItemIsSound = (props: ItemProps) => {
+  const { label, labelChildren, description, descriptionChildren } = props;
+  if (!label && !labelChildren && !description && !descriptionChildren) {
+    throw new Error("Item must have at least a label or a description");
+  }
+  if (props.rightChildren && props.rightIconName) {
+    throw new Error("Item must have either rightChildren or rightIconName, not both");
+  }
+  if (props.leftChildren && props.leftIconName) {
+    throw new Error("Item must have either leftChildren or leftIconName, not both");
+  }
+};
 
 /** The standard row of a list: up to two texts between a left and a right slot. */
 export const Item = (props: ItemProps) => {

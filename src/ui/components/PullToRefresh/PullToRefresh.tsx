@@ -1,6 +1,14 @@
+import type { ReactElement } from "react";
 import { RefreshControl } from "react-native";
 import { useTheme } from "@/ui/design-system/theme";
-import type { PullToRefreshProps } from "./PullToRefreshProps";
+
+interface PullToRefreshProps {
+  refreshing: boolean;
+  onRefresh: () => void;
+  enabled?: boolean;
+  /** The scroll view hands itself over here in the browser and on Android. */
+  children?: ReactElement;
+}
 
 /** The `refreshControl` of scroll views and lists. */
 export const PullToRefresh = (props: PullToRefreshProps) => {

@@ -3,7 +3,7 @@ import { DEFAULT_IMAGE } from "@/common/constants";
 import { getCachedFileSource } from "@/services/platform/fileCache";
 import { tID } from "@/ui/design-system/testIdentifiers";
 import { Teaser } from ".";
-import { scaleToScreen } from "./scaleToScreen";
+import { scaleToScreen } from "./useTeaserStyles";
 
 test.each([
   ["its own picture", "https://example.org/pmi.jpg", "https://example.org/pmi.jpg"],

@@ -5,11 +5,17 @@ import { selectByPlatform } from "@/services/platform/platform";
 import { ACTIVE_OPACITY } from "@/ui/design-system/pressable";
 import { type Theme, useTheme } from "@/ui/design-system/theme";
 import { createSurfaceShadow } from "../createSurfaceShadow";
-import { scaleToScreen } from "./scaleToScreen";
 
 const BORDER_WIDTH = selectByPlatform({ ios: 2, android: 1 });
 const MIN_WIDTH = 140;
 const MIN_PICTURE_HEIGHT = 120;
+
+/** The width of the screen that sizes are drawn for. */
+const REFERENCE_WIDTH = 350;
+
+/** Grows and shrinks a size with the screen; `factor` tells which fraction of the change applies. */
+export const scaleToScreen = (size: number, screenWidth: number, factor = 1) =>
+  size + factor * ((size * screenWidth) / REFERENCE_WIDTH - size);
 
 const createStyles = ({ colors: { background }, spacing }: Theme, screenWidth: number) => {
   const scale = (size: number) => Math.max(size, scaleToScreen(size, screenWidth, 0.7));

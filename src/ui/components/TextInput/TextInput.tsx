@@ -1,13 +1,12 @@
-import { useId } from "react";
+import { type ComponentRef, useId, useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
-import type { StyleProp, ViewStyle } from "react-native";
+import type { BlurEvent, StyleProp, View, ViewStyle } from "react-native";
 import { useCombinedRefs } from "@/common/hooks/useCombinedRefs";
 import { addSymbolsBetween } from "@/common/texts";
 import { generateTestID } from "@/ui/design-system/testIdentifiers";
 import { describeField, InputHolder, type InputHolderProps } from "../InputHolder";
 import { ClearIcon } from "./ClearIcon";
 import { SimpleTextInput, type SimpleTextInputProps } from "./SimpleTextInput";
-import { useFieldFocus } from "./useFieldFocus";
 
 type FrameProps = Pick<
   InputHolderProps,
@@ -19,6 +18,28 @@ export interface TextInputProps extends SimpleTextInputProps, FrameProps {
   /** Offers an icon that clears the text while the field has the focus. */
   resettable?: boolean;
 }
+
+/**
+ * Whether the field has the focus. Its clear icon is there only while it has, so the focus counts as
+ * kept when a keyboard user moves on to that icon.
+ */
+const useFieldFocus = () => {
+  const [isFocused, setIsFocused] = useState(false);
+  const clearIcon = useRef<ComponentRef<typeof View>>(null);
+
+  const handleBlur = ({ nativeEvent }: BlurEvent) => {
+    const nextFocus = "relatedTarget" in nativeEvent ? nativeEvent.relatedTarget : null;
+    if (!nextFocus || nextFocus !== clearIcon.current) setIsFocused(false);
+  };
+
+  return {
+    isFocused,
+    clearIcon,
+    handleFocus: () => setIsFocused(true),
+    handleBlur,
+    handleClearIconBlur: () => setIsFocused(false),
+  };
+};
 
 /** The labelled text field of all forms. */
 export const TextInput = ({

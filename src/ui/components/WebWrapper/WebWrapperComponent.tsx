@@ -2,7 +2,10 @@ import { type Ref, useImperativeHandle, useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { type Edge, SafeAreaView } from "react-native-safe-area-context";
+import { getOwnDomains } from "@/common/isOwnHost";
+import { ConfigValues } from "@/config/ConfigValues";
 import { isEnvStaging } from "@/config/environments";
+import { getConfigValue } from "@/config/getConfigValue";
 import { QueryWithExtensionsErrorCode } from "@/services/backend/queries/QueryWithExtensionsErrorCode";
 import {
   WebPage,
@@ -12,8 +15,6 @@ import {
 } from "@/services/platform/webPage";
 import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
 import { ErrorView } from "../ErrorView";
-import { getCredential } from "./getCredential";
-import { getTrustedDomains } from "./getTrustedDomains";
 import { useConsentScript } from "./useConsentScript";
 import { WebWrapperButton } from "./WebWrapperButton";
 
@@ -39,6 +40,22 @@ const createStyles = ({ colors: { background, border } }: StyleContext) =>
     page: { flex: 1, width: "100%" },
     bar: { flexDirection: "row", borderTopWidth: 1, borderColor: border.tertiary },
   });
+
+const getCredential = () => {
+  const username = getConfigValue(ConfigValues.BASIC_AUTH_USER);
+  const password = getConfigValue(ConfigValues.BASIC_AUTH_PASSWORD);
+  return username && password ? { username, password } : undefined;
+};
+
+const WEBSITE_ADDRESSES = [ConfigValues.WEBSITE_HOST, ConfigValues.BASE_URL, ConfigValues.LINK_OCI];
+
+const getHosts = (address: string) => (URL.canParse(address) ? [new URL(address).hostname] : []);
+
+/** The airline's own domains and the hosts that the configuration names for its website. */
+const getTrustedDomains = (): string[] => [
+  ...getOwnDomains(),
+  ...WEBSITE_ADDRESSES.flatMap((key) => getHosts(getConfigValue(key))),
+];
 
 /** A web page inside a screen, with a bar for going back, reloading and going forward. */
 export const WebWrapperComponent = ({

@@ -2,9 +2,20 @@ import { useEffect, useState } from "react";
 import { wait } from "@/common/wait";
 import { getUserSessionData } from "@/services/platform/consent";
 import { logError } from "@/services/platform/logging";
-import { createConsentScript } from "./createConsentScript";
 
 const LONGEST_WAIT = 1000;
+
+/** Hands the passenger's decisions to the pages' own consent layer. What isn't JSON stays out of them. */
+const createConsentScript = (sessionData: string): string => {
+  if (!sessionData) return "";
+  try {
+    const value = JSON.stringify(JSON.parse(sessionData));
+    return `window.UC_UI_USER_SESSION_DATA = ${value};`;
+  } catch {
+    logError({ functionName: "createConsentScript", error: "The session data aren't JSON." });
+    return "";
+  }
+};
 
 const loadConsentScript = async () => {
   try {

@@ -8,8 +8,13 @@ import {
   type StaticConfig,
   type TypedNavigator,
 } from "@react-navigation/native";
-import type { NativeStackNavigationEventMap } from "@react-navigation/native-stack";
-import { NativeStackNavigatorWithStickyBottom } from "./NativeStackNavigatorWithStickyBottom";
+import {
+  createNativeStackNavigator,
+  type NativeStackNavigationEventMap,
+  type NativeStackNavigatorProps,
+} from "@react-navigation/native-stack";
+import { drawWhenLoaded } from "../drawWhenLoaded";
+import { StickyBottomLayout } from "./StickyBottomLayout";
 import type { StickyBottomNavigationOptions } from "./StickyBottomNavigationOptions";
 
 export type StickyBottomNavigationProp<
@@ -24,6 +29,16 @@ export type StickyBottomNavigationProp<
   NativeStackNavigationEventMap
 > &
   StackActionHelpers<ParamList>;
+
+const Stack = createNativeStackNavigator<ParamListBase>();
+
+const NativeStackNavigatorWithStickyBottom = (props: NativeStackNavigatorProps) => (
+  <Stack.Navigator
+    screenLayout={drawWhenLoaded}
+    {...props}
+    layout={(stack) => <StickyBottomLayout {...stack} />}
+  />
+);
 
 interface StickyBottomStackTypeBag<ParamList extends ParamListBase> extends NavigatorTypeBagBase {
   ParamList: ParamList;

@@ -1,7 +1,14 @@
 import { AnalyticsScreen } from "@/services/platform/analytics";
 import { ErrorBanner, ErrorView, type ErrorViewProps } from "@/ui/components/ErrorView";
-import { RouteAwareIdentityProvider } from "../RouteAwareIdentityProvider";
-import { ErrorViewSize } from "./ErrorViewSize";
+import { RouteAwareIdentityProvider } from "./RouteAwareIdentityProvider";
+
+export const ErrorViewSize = {
+  /** A banner above a form. */
+  Small: 25,
+  /** Fills its place. */
+  Large: 80,
+} as const;
+export type ErrorViewSize = (typeof ErrorViewSize)[keyof typeof ErrorViewSize];
 
 export interface SomethingWentWrongProps extends ErrorViewProps {
   size?: ErrorViewSize;

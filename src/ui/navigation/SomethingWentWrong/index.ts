@@ -1,2 +1,0 @@
-export { ErrorViewSize } from "./ErrorViewSize";
-export { SomethingWentWrong, type SomethingWentWrongProps } from "./SomethingWentWrong";
