@@ -22,7 +22,7 @@ import { createPushNotifications } from "./pushNotifications";
 import { createPushStream } from "./pushStream";
 import { createRecords } from "./records";
 import { createRemoteConfig } from "./remoteConfig";
-import { createServiceBookings } from "./service-bookings";
+import { createServiceBookings } from "./serviceBookings";
 import { createTextService } from "./textService";
 import { createWebsite } from "./website";
 

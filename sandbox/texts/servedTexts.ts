@@ -9,7 +9,6 @@ import germanPurchase from "./de/purchase.json";
 import englishCheckIn from "./en/checkIn.json";
 import englishFurtherNames from "./en/names.json";
 import englishPurchase from "./en/purchase.json";
-import { mergeTexts } from "./mergeTexts";
 import type { TextLanguage } from "./TextLanguage";
 
 /** Steps and forms of the purchase that ask the same question before they close. */
@@ -22,6 +21,19 @@ const groupsThatAskBeforeClosing = [
   "addPassengerDetails",
   "addBillingContact",
 ];
+
+/** Adds texts to a table and replaces those that it has already, at every depth. */
+const mergeTexts = (texts: TextGroup, changes: TextGroup): TextGroup => {
+  const merged = { ...texts };
+  for (const [key, change] of Object.entries(changes)) {
+    const present = merged[key];
+    merged[key] =
+      typeof change === "object" && typeof present === "object"
+        ? mergeTexts(present, change)
+        : change;
+  }
+  return merged;
+};
 
 const addCloseQuestions = (texts: TextGroup) => {
   const { cancelDialog = "" } = texts;

@@ -3,11 +3,19 @@ import { HTTPException } from "hono/http-exception";
 import type { z } from "zod";
 import type { createCart } from "../../../src/services/backend/cart/requestRecords";
 import { ConflictError } from "../../ConflictError";
-import { findFareOnSale } from "../../fares/findFareOnSale";
+import { findFlightOnSale } from "../../fares/flightsOnSale";
+import { listFares, type PricedFare } from "../../fares/listFares";
 import { readProductId } from "../../fares/productId";
 
 type NewCart = z.output<typeof createCart>;
 type NewPassenger = NonNullable<NewCart["pax"]>[number];
+
+/** The fare with this id, as long as it is sold at this price. */
+const findFareOnSale = (id: string): PricedFare | undefined => {
+  const fare = readProductId(id);
+  const flight = fare && findFlightOnSale(fare.flightId);
+  return flight && listFares(flight, fare.currencyId, [fare.paxTypeId]).find((f) => f.id === id);
+};
 
 /** The fare as the search offers it, unless it is no longer sold or its price is in other money. */
 const findFare = (

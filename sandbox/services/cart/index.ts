@@ -2,13 +2,13 @@ import { randomUUID } from "node:crypto";
 import { type Context, Hono } from "hono";
 import { HTTPException } from "hono/http-exception";
 import { z } from "zod";
+import { isRecord } from "../../../src/common/isRecord";
 import { cartEndpoints as endpoints } from "../../../src/services/backend/cart/endpoints";
 import { type Cart, cart as cartRecord } from "../../../src/services/backend/cart/records";
 import { addUp, toCents, toMoney } from "../../fares/money";
 import { playEndpoint } from "../../playEndpoint";
 import { getGuest, requireKeyAndToken } from "../../requireKeyAndToken";
 import type { SandboxState } from "../../SandboxState";
-import { applyMergePatch } from "./applyMergePatch";
 import { buildPassengers } from "./buildPassengers";
 import { findCart } from "./findCart";
 import { getCartState } from "./getCartState";
@@ -29,6 +29,17 @@ const addUpFlights = (passengers: ReturnType<typeof buildPassengers>) => {
     totalAmount: totalAmountFlights,
     balanceAmount: totalAmountFlights,
   };
+};
+
+/** A JSON merge patch: null removes, objects are merged, everything else replaces. */
+const applyMergePatch = (target: unknown, patch: unknown): unknown => {
+  if (!isRecord(patch)) return patch;
+  const merged = { ...(isRecord(target) && target) };
+  for (const [field, change] of Object.entries(patch)) {
+    if (change === null) delete merged[field];
+    else merged[field] = applyMergePatch(merged[field], change);
+  }
+  return merged;
 };
 
 /** The carts of all guests, from the chosen fares until they are bought or given up. */

@@ -1,16 +1,20 @@
 import { type Context, Hono } from "hono";
 import { HTTPException } from "hono/http-exception";
 import { masterdataEndpoints as endpoints } from "../../../src/services/backend/master-data/endpoints";
+import { cmsKeyType } from "../../../src/services/backend/master-data/enumerations";
+import type {
+  AircraftType,
+  Carrier,
+  CmsKey,
+  Locale,
+} from "../../../src/services/backend/master-data/records";
 import { stations } from "../../network";
 import { playEndpoint } from "../../playEndpoint";
-import { toTextLanguage } from "../../texts";
+import { listTexts, type TextLanguage, toTextLanguage } from "../../texts";
 import { listCountries } from "./countries";
 import { describeAirport } from "./describeAirport";
 import { findStations } from "./findStations";
-import { listCmsKeys } from "./listCmsKeys";
-import { listAircraftTypes, listCarriers } from "./listNames";
 import { listPaxTypes } from "./listPaxTypes";
-import { locales } from "./locales";
 import { agencies, compartments, currencies, tariffs } from "./products";
 import { listRegions } from "./regions";
 import { tourOperators } from "./tourOperators";
@@ -27,6 +31,34 @@ const pick = <Item extends { id: string }>(items: Item[], id = "") => {
   if (!item) throw new HTTPException(404, { message: `There is no "${id}".` });
   return item;
 };
+
+const allFamilies = Object.values(cmsKeyType);
+
+const listCmsKeys = (
+  language: TextLanguage,
+  families: readonly cmsKeyType[] = allFamilies,
+): CmsKey[] =>
+  families.flatMap((family) =>
+    listTexts(language, family).map(([id, name]) => ({
+      name,
+      cmsKeyType: family,
+      cmsKey: `${family}/${id}`,
+    })),
+  );
+
+/** These lists hold whatever the texts name. */
+const listAircraftTypes = (): AircraftType[] =>
+  listTexts("en", "aircraftTypes").map(([id]) => ({ id, cmsKey: `aircraftTypes/${id}` }));
+
+const listCarriers = (language: TextLanguage): Carrier[] =>
+  listTexts(language, "carriers").map(([id, name]) => ({ id, name, cmsKey: `carriers/${id}` }));
+
+const locales: Locale[] = [
+  { id: "en_GB", countryId: "GB", language: "en" },
+  { id: "en_US", countryId: "US", language: "en" },
+  { id: "de_DE", countryId: "DE", language: "de" },
+  { id: "de_CH", countryId: "CH", language: "de" },
+];
 
 const addLists = (router: Hono) => {
   playEndpoint(router, endpoints.getAirports, ({ queries }, c) => {

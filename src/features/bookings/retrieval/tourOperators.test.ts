@@ -1,6 +1,5 @@
 import { connectSandbox } from "@/services/backend/testing/connectSandbox";
-import { getRelevantTourOperatorCode } from "./getRelevantTourOperatorCode";
-import { selectTourOperators } from "./selectTourOperators";
+import { getRelevantTourOperatorCode, selectTourOperators } from "./selectTourOperators";
 
 const operators = selectTourOperators(
   [

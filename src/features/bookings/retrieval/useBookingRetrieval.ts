@@ -10,8 +10,11 @@ import { fetchBooking } from "../fetchBooking";
 import { logBookingFailure } from "../loading/logBookingFailure";
 import { BookingLoadErrorMessage } from "../records/BookingLoadError";
 import type { BookingFormFields } from "./bookingFormSchema";
-import { getRelevantTourOperatorCode } from "./getRelevantTourOperatorCode";
-import { NO_TOUR_OPERATOR, type TourOperatorOption } from "./selectTourOperators";
+import {
+  getRelevantTourOperatorCode,
+  NO_TOUR_OPERATOR,
+  type TourOperatorOption,
+} from "./selectTourOperators";
 import type { RetrievalFailure } from "./useFailureText";
 
 /** New each time: a navigator follows the same object only once. */

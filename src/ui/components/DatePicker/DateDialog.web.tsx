@@ -11,7 +11,7 @@ import { catchBackButton } from "@/services/platform/backButton";
 import { createDoubleTapGuard } from "@/services/platform/dialogElement.web";
 import { BLACK_50 } from "@/ui/design-system/tokens";
 import { nameByHeading } from "../accessibility/nameByHeading";
-import { Calendar } from "./calendar";
+import { Calendar } from "./calendar/Calendar";
 import type * as phone from "./DateDialog";
 
 const dialogStyle = {

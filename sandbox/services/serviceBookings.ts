@@ -1,15 +1,15 @@
 import { Hono } from "hono";
 import { z } from "zod";
-import type { ServiceBookingFlight } from "../../../src/features/bookings/records/ServiceBooking";
-import { stations } from "../../network";
-import { readBody } from "../../readBody";
-import type { SandboxState } from "../../SandboxState";
-import { findText, toTextLanguage } from "../../texts";
-import { listFlights } from "../../timetable";
-import type { Flight, Trip } from "../../trips";
-import { answerEnvelope, refuse } from "../answerEnvelope";
-import { describeBooking } from "../bookings/describeBooking";
-import { tourOperators } from "../master-data/tourOperators";
+import type { ServiceBookingFlight } from "../../src/features/bookings/records/ServiceBooking";
+import { stations } from "../network";
+import { readBody } from "../readBody";
+import type { SandboxState } from "../SandboxState";
+import { findText, toTextLanguage } from "../texts";
+import { listFlights } from "../timetable";
+import type { Flight, Trip } from "../trips";
+import { answerEnvelope, refuse } from "./answerEnvelope";
+import { describeBooking } from "./bookings/describeBooking";
+import { tourOperators } from "./master-data/tourOperators";
 
 const text = z.string().min(1);
 
