@@ -3,7 +3,6 @@ import { isIOS } from "@/services/platform/platform";
 import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
 import type { TabScreen } from "./routeNames";
 import { TabBarIcons } from "./TabBarIcons";
-import { INACTIVE_TAB_COLOR } from "./tabBarColors";
 
 const createStyles = ({ colors, spacing }: StyleContext) => ({
   ...StyleSheet.create({
@@ -28,6 +27,8 @@ interface TabBarIconProps {
   color: string;
   size: number;
 }
+
+export const INACTIVE_TAB_COLOR = "#6F6B64";
 
 /** The icon as the platform's tab bar shows it: Android marks the open tab with a filled box. */
 export const TabBarIcon = ({ screen, focused, color, size }: TabBarIconProps) => {

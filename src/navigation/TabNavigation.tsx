@@ -16,10 +16,9 @@ import { type StyleContext, useTheme, useThemeAwareObject } from "@/ui/design-sy
 import { FontFamily, TextCategoryAndroid, TextCategoryIOS } from "@/ui/design-system/typography";
 import { drawWhenLoaded } from "@/ui/navigation/drawWhenLoaded";
 import { TabScreen } from "./routeNames";
-import { TabBarIcon } from "./TabBarIcon";
+import { INACTIVE_TAB_COLOR, TabBarIcon } from "./TabBarIcon";
 import { TabScreens } from "./TabScreens";
 import { TabStackScreens } from "./TabStackScreens";
-import { INACTIVE_TAB_COLOR } from "./tabBarColors";
 import { Wrapper } from "./Wrapper";
 
 // Otherwise tabs that aren't open would lie behind the open one, and be read aloud.

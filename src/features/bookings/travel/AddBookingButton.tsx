@@ -1,7 +1,13 @@
 import { useTranslation } from "react-i18next";
+import { ModalScreen } from "@/navigation/routeNames";
 import { ButtonName } from "@/services/platform/analytics";
 import { ButtonWithClickLogging } from "@/ui/components/Button";
-import { useAddBooking } from "./useAddBooking";
+import { useAppNavigation } from "@/ui/navigation/useAppNavigation";
+
+export const useAddBooking = () => {
+  const { navigate } = useAppNavigation();
+  return () => navigate(ModalScreen.BookingRetrieval);
+};
 
 export const AddBookingButton = ({ testID }: { testID?: string }) => {
   const { t } = useTranslation();

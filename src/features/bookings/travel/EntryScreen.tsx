@@ -12,11 +12,10 @@ import { getScrollableTabScreenOptions } from "@/ui/navigation/getScrollableTabS
 import { ModalHeaderButton } from "@/ui/navigation/ModalHeaderButton";
 import { useAppNavigation } from "@/ui/navigation/useAppNavigation";
 import { selectUpcomingBookings } from "../bookingListSelectors";
-import { AddBookingButton } from "./AddBookingButton";
+import { AddBookingButton, useAddBooking } from "./AddBookingButton";
 import { BookingSummaryCard } from "./BookingSummaryCard";
 import { createBookingListStyles } from "./createBookingListStyles";
 import { NoBookingsCard } from "./NoBookingsCard";
-import { useAddBooking } from "./useAddBooking";
 
 const CARDS_AT_A_TIME = 2;
 

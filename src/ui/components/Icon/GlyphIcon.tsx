@@ -1,7 +1,6 @@
 import { type ColorValue, StyleSheet, type TextProps } from "react-native";
 import type { GlyphName, IconNameMember } from "@/ui/design-system/icons/IconName";
 import { Tokens } from "@/ui/design-system/tokens";
-import { DEFAULT_ICON_SIZE } from "./DEFAULT_ICON_SIZE";
 import { Glyph } from "./Glyph";
 import { getGlyphName } from "./glyphs";
 
@@ -10,6 +9,8 @@ export interface GlyphIconProps extends TextProps {
   size?: number;
   color?: ColorValue;
 }
+
+export const DEFAULT_ICON_SIZE = 24;
 
 /** A bare glyph without a container, which can carry an animated style. */
 export const GlyphIcon = ({ name, size, color, style, ...props }: GlyphIconProps) => (

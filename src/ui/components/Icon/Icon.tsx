@@ -14,8 +14,8 @@ import type { GlyphName, IconNameMember } from "@/ui/design-system/icons/IconNam
 import { ACTIVE_OPACITY, DEFAULT_OPACITY } from "@/ui/design-system/pressable";
 import { useTheme } from "@/ui/design-system/theme";
 import { getTouchSlop, Touchable, type TouchableProps } from "../Touchable";
-import { DEFAULT_ICON_SIZE } from "./DEFAULT_ICON_SIZE";
 import { Drawing } from "./Drawing";
+import { DEFAULT_ICON_SIZE } from "./GlyphIcon";
 
 export type AnyIconName = IconNameMember | GlyphName | ArvoIconName;
 

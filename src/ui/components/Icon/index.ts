@@ -1,4 +1,3 @@
-export { DEFAULT_ICON_SIZE } from "./DEFAULT_ICON_SIZE";
 export { GlyphIcon } from "./GlyphIcon";
 export { type AnyIconName, Icon, type IconProps } from "./Icon";
 export { RotatingIcon } from "./RotatingIcon";

@@ -1,8 +1,7 @@
-import { SectionList, type SectionListProps } from "react-native";
-import type { ItemProps } from "../Item";
+import { SectionList, type SectionListProps, type SectionListRenderItemInfo } from "react-native";
+import { Item, type ItemProps } from "../Item";
 import { Separator } from "../Separator";
 import { Text } from "../Text";
-import { SectionListItem } from "./SectionListItem";
 
 interface Titled {
   title: string;
@@ -11,6 +10,11 @@ interface Titled {
 type ListWithSectionsProps<Entry> = SectionListProps<Entry, Titled>;
 
 const renderTitle = ({ section }: { section: Titled }) => <Text>{section.title}</Text>;
+
+/** Draws an entry of a list with sections as a row. */
+const SectionListItem = ({ item, index }: SectionListRenderItemInfo<ItemProps>) => (
+  <Item {...item} index={index} />
+);
 
 export const ListWithSections = <Entry = ItemProps>({
   renderItem = SectionListItem as unknown as ListWithSectionsProps<Entry>["renderItem"],

@@ -1,4 +1,3 @@
 export { List } from "./List";
 export { ListItem } from "./ListItem";
 export { ListWithSections } from "./ListWithSections";
-export { SectionListItem } from "./SectionListItem";

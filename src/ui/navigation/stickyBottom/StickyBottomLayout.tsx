@@ -1,10 +1,14 @@
 import type { ParamListBase, StackNavigationState } from "@react-navigation/native";
-import type { ReactNode } from "react";
+import { type ReactNode, useMemo, useState } from "react";
 import { StyleSheet, View } from "react-native";
 import { StackNavigationBottom } from "./StackNavigationBottom";
-import { StackNavigationBottomContextProvider } from "./StackNavigationBottomContext";
+import {
+  type BottomInsets,
+  NO_BOTTOM_INSETS,
+  StackNavigationBottomContextProvider,
+  type StackNavigationBottomContextValue,
+} from "./StackNavigationBottomContext";
 import type { StickyBottomNavigationOptions } from "./StickyBottomNavigationOptions";
-import { useStackNavigationBottomContextValue } from "./useStackNavigationBottomContextValue";
 
 const styles = StyleSheet.create({ fill: { flex: 1 } });
 
@@ -13,6 +17,11 @@ interface StickyBottomLayoutProps {
   descriptors: Record<string, { options: StickyBottomNavigationOptions }>;
   children: ReactNode;
 }
+
+const useStackNavigationBottomContextValue = (): StackNavigationBottomContextValue => {
+  const [bottomInsets, setBottomInsets] = useState<BottomInsets>(NO_BOTTOM_INSETS);
+  return useMemo(() => ({ bottomInsets, setBottomInsets }), [bottomInsets]);
+};
 
 /** Lays the bottom area of the top screen over the stack. */
 export const StickyBottomLayout = ({ state, descriptors, children }: StickyBottomLayoutProps) => {

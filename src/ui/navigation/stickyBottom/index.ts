@@ -9,7 +9,6 @@ export {
   useStackNavigationBottomContext,
 } from "./StackNavigationBottomContext";
 export type { StickyBottomNavigationOptions } from "./StickyBottomNavigationOptions";
-export { useStackNavigationBottomContextValue } from "./useStackNavigationBottomContextValue";
 export { useStickyBottom } from "./useStickyBottom";
 export {
   useStickyBottomNavigation,

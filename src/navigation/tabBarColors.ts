@@ -1,1 +1,0 @@
-export const INACTIVE_TAB_COLOR = "#6F6B64";

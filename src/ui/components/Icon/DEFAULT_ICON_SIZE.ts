@@ -1,1 +1,0 @@
-export const DEFAULT_ICON_SIZE = 24;
