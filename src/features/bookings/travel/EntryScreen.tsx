@@ -1,4 +1,4 @@
-import { type PropsWithChildren, useLayoutEffect } from "react";
+import { useLayoutEffect } from "react";
 import { useTranslation } from "react-i18next";
 import { FlatList, StyleSheet, View } from "react-native";
 import { TabScreen } from "@/navigation/routeNames";
@@ -28,22 +28,19 @@ const ButtonBelowCards = () => (
   </>
 );
 
-const styles = StyleSheet.create({
+const headerStyles = StyleSheet.create({
   // The phone's header keeps this distance by itself.
   end: { marginEnd: isBrowser ? Tokens.spacing.gapL : 0 },
 });
-
-/** Around what a screen gives its header as `headerRight`. */
-const HeaderEnd = ({ children }: PropsWithChildren) => <View style={styles.end}>{children}</View>;
 
 /** Translates itself, as the header is given it only once. */
 const AddBookingHeaderButton = () => {
   const { t } = useTranslation();
 
   return (
-    <HeaderEnd>
+    <View style={headerStyles.end}>
       <ModalHeaderButton isBold text={t("add")} onPress={useAddBooking()} />
-    </HeaderEnd>
+    </View>
   );
 };
 

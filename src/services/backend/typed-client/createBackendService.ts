@@ -38,15 +38,13 @@ function getDefaultClientConfig(): CreateAxiosDefaults {
 }
 
 /** An answer 401 isn't tried again with a new token: the failure goes to the caller. */
-function createBearerTokenPlugin({ getToken }: { getToken: () => Promise<string> }): ClientPlugin {
-  return {
-    name: "BearerTokenPlugin",
-    getHeaders: async (): Promise<Record<string, string>> => {
-      const token = await getToken();
-      return token ? { Authorization: `Bearer ${token}` } : {};
-    },
-  };
-}
+const bearerTokenPlugin: ClientPlugin = {
+  name: "BearerTokenPlugin",
+  getHeaders: async (): Promise<Record<string, string>> => {
+    const token = await getValidAccessToken();
+    return token ? { Authorization: `Bearer ${token}` } : {};
+  },
+};
 
 /** The typed client and the hooks of one of the airline's backend services. */
 export function createBackendService<const E extends Endpoints>({
@@ -72,7 +70,7 @@ export function createBackendService<const E extends Endpoints>({
   });
   const hooks = createServiceHooks(cacheName, api);
   if (sendsToken) {
-    api.use(createBearerTokenPlugin({ getToken: () => getValidAccessToken() }));
+    api.use(bearerTokenPlugin);
   }
   if (usesMaxAge) {
     api.use(createMaxAgeStaleTimePlugin({ hooks }));
