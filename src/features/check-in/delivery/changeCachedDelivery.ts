@@ -12,7 +12,7 @@ export function replacePassengers(queryKey: QueryKey, changed: readonly Delivery
   }));
 }
 
-/** Puts what has come of an acceptance into the cached delivery. */
+/** Puts what has come of an acceptance into the cached delivery; the codes of before are none of its. */
 export function applyAcceptances(
   queryKey: QueryKey,
   answer: readonly DeliveryAcceptanceView[],
@@ -25,6 +25,7 @@ export function applyAcceptances(
   );
   changeCachedDelivery(queryKey, (delivery) => ({
     ...delivery,
+    messageCodes: [],
     items: delivery.items.map((item) => ({
       ...item,
       acceptanceState: states.get(item.id) ?? item.acceptanceState,

@@ -20,6 +20,11 @@ interface DeliveryAccess {
   shouldFetchData?: boolean;
 }
 
+export const getDeliveryRequest = (deliveryId: string) => ({
+  params: { deliveryId },
+  queries: { checkAcceptanceCriteria: true },
+});
+
 /**
  * The delivery that all steps of a check-in share, and the only way to write its passengers. Writes
  * take whole passengers with their changes put in.
@@ -28,7 +33,7 @@ export function useDelivery({ deliveryId, paxId = "", shouldFetchData = true }: 
   const deliveryQuery = useQueryWithExtensions(
     deliveryHooks,
     "getDeliveryById",
-    { params: { deliveryId }, queries: { checkAcceptanceCriteria: true } },
+    getDeliveryRequest(deliveryId),
     { enabled: shouldFetchData && deliveryId !== "" },
   );
   const { key, data: delivery } = deliveryQuery;

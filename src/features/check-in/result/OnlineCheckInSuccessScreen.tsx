@@ -47,8 +47,8 @@ export const OnlineCheckInSuccessScreen = ({
   const { accessibilityRef, setAccessibilityFocus } = useAccessibilityFocus();
   const {
     errorCode,
-    isRefetching,
-    retryCheckin,
+    isManuallyRefetching,
+    retry,
     businessErrorContent,
     normalizedData,
     bookingRef,
@@ -69,16 +69,16 @@ export const OnlineCheckInSuccessScreen = ({
   }, [isResultShown, isScreenReaderEnabled, setAccessibilityFocus]);
 
   if (errorCode) {
-    const retry = () =>
-      retryCheckin().catch(() =>
+    const tryAgain = () =>
+      retry().catch(() =>
         showToastOrAlert({ title: " ", message: t("checkin_error.description") }),
       );
     return (
       <SomethingWentWrong
         errorCode={errorCode}
         errorMessageKey="error_oci_checkin"
-        onTryAgain={retry}
-        isTryingAgain={isRefetching}
+        onTryAgain={tryAgain}
+        isTryingAgain={isManuallyRefetching}
       />
     );
   }

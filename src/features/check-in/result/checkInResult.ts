@@ -1,6 +1,7 @@
 import { AcceptanceState } from "@/services/backend/delivery/enumerations";
 import type { DeliverableFlightItem } from "@/services/backend/delivery/itemRecords";
 import type { Delivery } from "@/services/backend/delivery/records";
+import { findRefusal } from "../flow/translateMessageCodeError";
 
 /** What the result of a check-in is told from. */
 export interface CheckinResult {
@@ -8,9 +9,6 @@ export interface CheckinResult {
   /** Ids of the passengers who were to be checked in; what becomes of others is no result. */
   chosenPax: ReadonlySet<string>;
 }
-
-export const getChosenPax = ({ pax }: Delivery): CheckinResult["chosenPax"] =>
-  new Set(pax.filter(({ selected }) => selected).map(({ id }) => id));
 
 const isRefused = ({ acceptanceState }: DeliverableFlightItem) =>
   acceptanceState === AcceptanceState.NOT_ACCEPTED;
@@ -23,6 +21,11 @@ export const sortChosenItems = ({ delivery, chosenPax }: CheckinResult) => {
   const isEverybodyAccepted = accepted.length > 0 && refused.length === 0;
   return { chosen, accepted, refused, isEverybodyAccepted };
 };
+
+/** Whether another acceptance would change nothing. */
+export const isSettled = (result: CheckinResult): boolean =>
+  sortChosenItems(result).isEverybodyAccepted ||
+  findRefusal(result.delivery.messageCodes) !== undefined;
 
 /** Whoever still lacks a flight isn't. */
 export const isAnybodyCheckedIn = (result: CheckinResult) => {

@@ -1,6 +1,7 @@
 import { useEffect } from "react";
 import { useTranslation } from "react-i18next";
 import { translateMessageCodeError } from "../flow/translateMessageCodeError";
+import { isAnybodyCheckedIn } from "./checkInResult";
 import { normalizeCheckinResponse } from "./normalizeCheckinResponse";
 import { useCheckin } from "./useCheckin";
 
@@ -8,21 +9,18 @@ import { useCheckin } from "./useCheckin";
 export const useCheckinUI = ({ deliveryId }: { deliveryId: string }) => {
   const { t } = useTranslation("oci");
   const { t: translateResult } = useTranslation("oci", { keyPrefix: "success" });
-  const { checkin, retry, result, isRefused, ...progress } = useCheckin({ deliveryId });
+  const { checkin, result, ...progress } = useCheckin({ deliveryId });
 
   // biome-ignore lint/correctness/useExhaustiveDependencies: once, whatever changes meanwhile
-  useEffect(() => {
-    // The failure is part of the progress.
-    checkin().catch(() => {});
-  }, []);
+  useEffect(() => checkin(), []);
 
   return {
     ...progress,
-    /** Rejects when it fails again; the first failure stays. */
-    retryCheckin: retry,
     normalizedData: result && normalizeCheckinResponse(result, translateResult),
     businessErrorContent:
-      result && isRefused ? translateMessageCodeError(result.delivery.messageCodes, t) : undefined,
+      result && !isAnybodyCheckedIn(result)
+        ? translateMessageCodeError(result.delivery.messageCodes, t)
+        : undefined,
     bookingRef: result?.delivery.items[0]?.recordLocator,
   };
 };
