@@ -5,7 +5,6 @@ import { OnlineCheckInError } from "./OnlineCheckInError";
 import type { BusinessErrorContent } from "./translateMessageCodeError";
 
 interface OciInitialStatusScreenProps {
-  isLoading: boolean;
   isManuallyRefetching: boolean;
   manuallyRefetch: () => unknown;
   errorCode?: QueryWithExtensionsErrorCode;
@@ -14,22 +13,19 @@ interface OciInitialStatusScreenProps {
 
 /** Stands in place of the steps until they can begin. */
 export const OciInitialStatusScreen = ({
-  isLoading,
   isManuallyRefetching,
   manuallyRefetch,
   errorCode,
   businessErrorContent,
 }: OciInitialStatusScreenProps) => {
-  if (errorCode) {
-    return (
-      <SomethingWentWrong
-        errorCode={errorCode}
-        errorMessageKey="error_oci_checkin"
-        onTryAgain={manuallyRefetch}
-        isTryingAgain={isManuallyRefetching}
-      />
-    );
-  }
   if (businessErrorContent) return <OnlineCheckInError {...businessErrorContent} />;
-  return isLoading ? <LoadingIndicator /> : null;
+  if (!errorCode) return <LoadingIndicator />;
+  return (
+    <SomethingWentWrong
+      errorCode={errorCode}
+      errorMessageKey="error_oci_checkin"
+      onTryAgain={manuallyRefetch}
+      isTryingAgain={isManuallyRefetching}
+    />
+  );
 };

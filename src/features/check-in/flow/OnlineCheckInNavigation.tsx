@@ -24,7 +24,7 @@ export const OnlineCheckInNavigation = ({
   const { t } = useTranslation();
   const tintColor = useTheme().theme.colors.color.border.focus;
   usePreventCloseOnlineCheckin();
-  const { screens, renderStatusScreen, trackingData, ...status } = useOciEntry(route.params);
+  const { steps, trackingData, ...status } = useOciEntry(route.params);
 
   return (
     <RouteAwareIdentityProvider data={trackingData} eventName={AnalyticsEvent.Modal}>
@@ -42,8 +42,8 @@ export const OnlineCheckInNavigation = ({
             ),
         })}
       >
-        {screens && !renderStatusScreen ? (
-          screens.map(({ name, component, params }, index) => (
+        {steps ? (
+          steps.map(({ name, component, params }, index) => (
             <Stack.Screen
               key={`OCI_${name}`}
               name={name}
