@@ -237,3 +237,13 @@ test("the own check-in begins with a fresh search under either reference", async
   await whenSearched();
   expect(await sandbox.takeRequests()).toMatchObject([{ query: { recordLocator: "71204463" } }]);
 });
+
+test("opened by the reference that the screen has searched for, it searches once", async () => {
+  await open("family");
+  await whenSearched();
+  await sandbox.takeRequests();
+
+  await fireEvent.press(screen.getByText("Ann Sample"));
+  await whenSearched();
+  expect(await sandbox.takeRequests()).toHaveLength(1);
+});

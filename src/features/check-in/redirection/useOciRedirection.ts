@@ -44,7 +44,7 @@ export function useOciRedirection(bookingRef: string) {
     } else if (hasOwnFlow) {
       // The check-in would begin with an old answer and write it back.
       clearCache();
-      forgetSearches(getSearchKey(reference));
+      if (reference !== bookingRef) forgetSearches(getSearchKey(reference));
       navigation.navigate(ModalScreen.OnlineCheckIn, { bookingRef: reference });
     } else {
       navigation.navigate(StackScreen.LegacyOnlineCheckin, { bookingRef: reference });
