@@ -3,9 +3,7 @@ import { type ModalScreen, StackScreen } from "@/navigation/routeNames";
 import type { AppRoute } from "@/ui/navigation/RouteParams";
 import { DocumentModalStack } from "../frame/DocumentModalStack";
 import { AddDestinationTypeScreen } from "./AddDestinationTypeScreen";
-import { RegulatoryAddressCar } from "./RegulatoryAddressCar";
-import { RegulatoryAddressCruise } from "./RegulatoryAddressCruise";
-import { RegulatoryAddressResidence } from "./RegulatoryAddressResidence";
+import { RegulatoryAddressForm } from "./RegulatoryAddressForm";
 
 const screens = [
   {
@@ -13,12 +11,9 @@ const screens = [
     component: AddDestinationTypeScreen,
     titleKey: "usDestinationsSelection/modalTitle",
   },
-  {
-    name: StackScreen.OnlineCheckInRegulatoryAddressResidence,
-    component: RegulatoryAddressResidence,
-  },
-  { name: StackScreen.OnlineCheckInRegulatoryAddressCar, component: RegulatoryAddressCar },
-  { name: StackScreen.OnlineCheckInRegulatoryAddressCruise, component: RegulatoryAddressCruise },
+  { name: StackScreen.OnlineCheckInRegulatoryAddressResidence, component: RegulatoryAddressForm },
+  { name: StackScreen.OnlineCheckInRegulatoryAddressCar, component: RegulatoryAddressForm },
+  { name: StackScreen.OnlineCheckInRegulatoryAddressCruise, component: RegulatoryAddressForm },
 ];
 
 export const OnlineCheckInDestinationNavigation = ({
