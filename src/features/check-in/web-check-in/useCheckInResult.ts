@@ -1,16 +1,25 @@
 import { useTranslation } from "react-i18next";
+import { isRecord } from "@/common/isRecord";
+import { parseJson } from "@/common/parseJson";
 import { addBoardingPasses, readBoardingPassPassengers } from "@/features/boarding-passes";
 import { takeOwnPassengers, useBooking } from "@/features/bookings/shared";
 import { ModalScreen, StackScreen, TabScreen } from "@/navigation/routeNames";
 import { logDebugInfo, logError } from "@/services/platform/logging";
 import { useAppDispatch } from "@/state/hooks";
 import { useAppNavigation } from "@/ui/navigation/useAppNavigation";
-import { deepParseJson } from "./deepParseJson";
 
 interface References {
   bookingRef: string;
   alphaNumericRef?: string;
 }
+
+/** The list of passengers in a page's result, whose JSON may itself be wrapped as a JSON text. */
+const deepParseJson = (text: string): unknown[] => {
+  let content: unknown = text;
+  while (typeof content === "string") content = parseJson(content);
+  if (isRecord(content) && Array.isArray(content.checkinData)) return content.checkinData;
+  throw new Error("The page's result has no list of passengers");
+};
 
 /** Takes what the check-in page hands over at its end, and leads on to the booking and its passes. */
 export const useCheckInResult = ({ bookingRef, alphaNumericRef }: References) => {

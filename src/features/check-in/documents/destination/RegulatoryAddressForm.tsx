@@ -1,5 +1,7 @@
 import { StyleSheet, View } from "react-native";
 import { useCmsTranslation } from "@/i18n/useCmsTranslation";
+import { useResourceBundleAsSortedObject } from "@/i18n/useResourceBundleAsSortedObject";
+import { ListSelect } from "@/ui/components/ListSelect";
 import { Text } from "@/ui/components/Text";
 import { Tokens } from "@/ui/design-system/tokens";
 import { textLooks } from "@/ui/design-system/typography";
@@ -10,7 +12,6 @@ import { PassengerHeader } from "../../step-frame/PassengerHeader";
 import { DocumentTextInput } from "../frame/DocumentTextInput";
 import { useCloseDocumentModal } from "../frame/useCloseDocumentModal";
 import { type AddressRoute, addressForms } from "./addressForms";
-import { StateSelect } from "./StateSelect";
 import { useRegulatoryAddressForm } from "./useRegulatoryAddressForm";
 
 const { gapL, gapXxl } = Tokens.spacing;
@@ -20,6 +21,7 @@ const styles = StyleSheet.create({ fields: { gap: gapL, paddingTop: gapXxl } });
 /** Asks for an address in the USA; its route tells of which kind. */
 export const RegulatoryAddressForm = ({ route }: { route: AppRoute<AddressRoute> }) => {
   const { t } = useCmsTranslation();
+  const states = useResourceBundleAsSortedObject({ namespace: "americanStates" });
   const closeModal = useCloseDocumentModal();
   const { Picture, textGroup } = addressForms[route.name];
   const form = useRegulatoryAddressForm(addressForms[route.name], route.params);
@@ -43,11 +45,13 @@ export const RegulatoryAddressForm = ({ route }: { route: AppRoute<AddressRoute>
         </Text>
         {form.fields.map(({ key, label, value, error, keyboardType, change }) =>
           key === "stateCode" ? (
-            <StateSelect
+            <ListSelect
               key={key}
               label={t(`${textGroup}/${label}`)}
               value={value}
               onSelect={change}
+              searchableContent={states}
+              placeholder={t("general:please_select", true)}
               disabled={isMutationPending}
             />
           ) : (

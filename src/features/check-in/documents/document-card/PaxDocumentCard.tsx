@@ -7,9 +7,15 @@ import { DecorativePicture } from "@/ui/components/DecorativePicture";
 import { generateTestID } from "@/ui/design-system/testIdentifiers";
 import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
 import { PaxInfoCard } from "../../step-frame/PaxInfoCard";
-import type { PaxDocumentData } from "./PaxDocumentData";
 import { PaxDocumentFooter } from "./PaxDocumentFooter";
-import { PaxDocumentItem } from "./PaxDocumentItem";
+import { type PaxDocumentEntry, PaxDocumentItem } from "./PaxDocumentItem";
+
+/** What a card that looks like a passport's page says. */
+export interface PaxDocumentData {
+  /** The first name and the last name. */
+  headerData: [PaxDocumentEntry, PaxDocumentEntry];
+  contentData: PaxDocumentEntry[][];
+}
 
 interface PaxDocumentCardProps {
   paxDocumentData: PaxDocumentData;

@@ -1,7 +1,12 @@
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { Text } from "@/ui/components/Text";
 import { TextCategoryAndroid, TextCategoryIOS, textLooks } from "@/ui/design-system/typography";
-import type { PaxDocumentEntry } from "./PaxDocumentData";
+
+export interface PaxDocumentEntry {
+  label: string;
+  value: string;
+  bold?: boolean;
+}
 
 const styles = StyleSheet.create({ item: { flex: 1 } });
 

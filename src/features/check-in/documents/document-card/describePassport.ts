@@ -8,7 +8,7 @@ import { getGenderTextKey } from "../../flow/useGender";
 import { getCountryNameByISOCode } from "../../passengers/countries";
 import { findDocumentByType } from "../documentRules";
 import { formatScannedDate } from "../travel-document/scannedPassport";
-import type { PaxDocumentData } from "./PaxDocumentData";
+import type { PaxDocumentData } from "./PaxDocumentCard";
 
 type Countries = readonly Country[] | undefined;
 
