@@ -46,7 +46,7 @@ export const useOciEntry = (search: RouteParams["online-check-in"]) => {
   const businessErrorContent = translateMessageCodeError(delivery?.messageCodes ?? [], t);
   const canBegin = delivery !== undefined && !businessErrorContent;
 
-  // biome-ignore lint/correctness/useExhaustiveDependencies: later answers of the search change nothing
+  // biome-ignore lint/correctness/useExhaustiveDependencies: once, as the search's records soon are older than what is entered
   useEffect(() => {
     if (!canBegin || steps) return;
     const begin = (hasChoice: boolean) => setSteps(listSteps(delivery, hasChoice, t));
