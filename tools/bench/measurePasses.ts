@@ -12,9 +12,12 @@ const RUNS = 5;
 /** Passes of so many travellers for one flight. */
 const makePasses = (count: number, address: string) => {
   const trip = buildTrips().find(({ name }) => name === "connection");
-  const [pass] = trip ? parseBoardingPassPassenger(describeBoardingPasses(trip, address)) : [];
-  if (!pass) throw new Error("The sandbox's trip has no boarding pass.");
-  return Array.from({ length: count }, (_, index) => ({ ...pass, id: `${pass.id}${index}` }));
+  const [first] = trip ? parseBoardingPassPassenger(describeBoardingPasses(trip, address)) : [];
+  if (!first) throw new Error("The sandbox's trip has no boarding pass.");
+  return Array.from({ length: count }, (_, index) => {
+    const barCodeStream = `${first.pass.barCodeStream}${index}`;
+    return { ...first, id: `${first.id}${index}`, pass: { ...first.pass, barCodeStream } };
+  });
 };
 
 /**

@@ -72,7 +72,7 @@ test("a code gives way only to another code of that day, whichever came first", 
   expect(await receive(withCode("05MAR 2045", ""))).toEqual(["new"]);
   // One ticket, the same flight a day later.
   expect(await receive(withCode("06MAR 2045", "next"))).toEqual(["new", "next"]);
-  expect(await receive(withCode("", "undated"))).toEqual(["undated", "next"]);
+  expect(await receive(withCode("", "undated"))).toEqual(["new", "next", "undated"]);
 });
 
 const fieldsThatTellPassesApart = [
@@ -123,7 +123,7 @@ const newBen = describePass("Ben", "B4", { eTicket: "4" });
 const otherAnn = describePass("Ann", "A2", { eTicket: "2" });
 /** On Ann's ticket. */
 const infant = describePass("Ida", "I1");
-const nameless = describePass("", "N1", { seat: "9C" });
+const nameless = describePass("", "N1");
 const otherNameless = describePass("", "N2");
 
 test.each<[string, BoardingPassPassenger[][], string[]]>([
@@ -182,14 +182,27 @@ test.each<[string, BoardingPassPassenger[][], string[]]>([
     [[ann, otherAnn], ["3", "4"].map((eTicket) => describePass("Ann", "", { eTicket }))],
     ["Ann A1", "Ann A2"],
   ],
-  ["a new code without a first name", [[ann, ben], [nameless]], ["Ann N1", "Ben B1"]],
+  [
+    "an answer with a new code for one of two of one name",
+    [[ann, otherAnn], [describePass("Ann", "A3", { eTicket: "2" })]],
+    ["Ann A1", "Ann A3"],
+  ],
+  [
+    "an answer that leaves out the code of one of two of one name",
+    [
+      [ann, otherAnn],
+      [newAnn, describePass("Ann", "")],
+    ],
+    ["Ann A1", "Ann A3"],
+  ],
+  ["a new code without a first name", [[ann, ben], [nameless]], ["Ann A1", "Ben B1", " N1"]],
   [
     "a new code without a last name",
     [[ann, infant], [{ ...describePass("Ida", "I2"), lastName: null }]],
-    ["Ann A1", "Ida I2"],
+    ["Ann A1", "Ida I1", "Ida I2"],
   ],
   ["two codes in turn without a first name", [[nameless], [otherNameless]], [" N2"]],
-  ["a whole pass for one without a first name", [[nameless], [ann]], ["Ann A1"]],
+  ["a whole pass for one without a first name", [[nameless], [ann]], [" N1", "Ann A1"]],
   [
     "a new code without a first name on a shared ticket, and the parent's pass again",
     [[ann, infant], [nameless], [ann]],
@@ -203,14 +216,10 @@ test.each<[string, BoardingPassPassenger[][], string[]]>([
   [
     "whole passes of a shared ticket for one without a first name",
     [[ann, infant], [nameless], [ann, describePass("Ida", "I2")]],
-    ["Ann A1", "Ida I2"],
+    ["Ann A1", "Ida I2", " N1"],
   ],
   ["an infant who joins without a first name", [[ann], [ann, nameless]], ["Ann A1", " N1"]],
-  [
-    "an infant's code that was taken for the parent's",
-    [[ann], [nameless], [nameless, ann]],
-    ["Ann A1", " N1"],
-  ],
+  ["an infant's code that came alone", [[ann], [nameless], [nameless, ann]], ["Ann A1", " N1"]],
   [
     "an answer with a new ticket of either of one name, twice",
     [
@@ -236,19 +245,13 @@ test.each<[string, BoardingPassPassenger[][], string[]]>([
   expect(getCards()).toEqual(expected);
 });
 
-test("a new code without a first name brings its seat, unless it comes from older data", async () => {
-  const { dispatch } = createStore();
-  await dispatch(addBoardingPasses(describePass("Ann", "A1", { seat: "1A" })));
-  const receive = (received: BoardingPassPassenger[], keepStored: boolean) =>
-    dispatch(addBoardingPasses(received, { keepStored })).unwrap();
-  expect(await receive([nameless, otherNameless], true)).toMatchObject([{ pass: { seat: "1A" } }]);
-  expect(await receive([nameless], false)).toMatchObject([{ pass: { seat: "9C" } }]);
-});
-
-test("earlier tickets from older data bring no cards beside the stored one", async () => {
+test.each([
+  ["earlier tickets", [ann, otherAnn]],
+  ["codes without a first name", [nameless, otherNameless]],
+])("%s from older data bring no cards beside the stored one", async (_what, older) => {
   const { dispatch, getCards } = createStore();
   await dispatch(addBoardingPasses(newAnn));
-  await dispatch(addBoardingPasses([ann, otherAnn], { keepStored: true })).unwrap();
+  await dispatch(addBoardingPasses(older, { keepStored: true })).unwrap();
   expect(getCards()).toEqual(["Ann A3"]);
 });
 

@@ -7,7 +7,7 @@ import { Text } from "@/ui/components/Text";
 import { tID } from "@/ui/design-system/testIdentifiers";
 import type { AppRoute } from "@/ui/navigation/RouteParams";
 import { useAppNavigation } from "@/ui/navigation/useAppNavigation";
-import { getKey } from "../comparePasses";
+import { getKey } from "../mergeBoardingPasses";
 import { AnimatedBoardingPass, type BoardingPassCardHandle } from "./AnimatedBoardingPass";
 import { BoardingPassPagination } from "./BoardingPassPagination";
 import { BoardingPassSegmentBottomSheet } from "./BoardingPassSegmentBottomSheet";
