@@ -1,3 +1,4 @@
+import { isRecord } from "@/common/isRecord";
 import { checkedBy, type Schema } from "@/common/schemas";
 import { readBoardingPassStorePassenger } from "@/features/boarding-passes";
 import { readBookingRetrieval, readLegCheckInSummary } from "@/features/bookings";
@@ -11,7 +12,7 @@ export interface LongList {
   slice: keyof RootState;
   field: string;
   /** What tells the entries apart. */
-  idField: string;
+  getID: (entry: Record<string, unknown>) => unknown;
   read: Schema<unknown[]>;
   /** Passengers rely on an added entry being there without a network, too. */
   isReliedOn?: boolean;
@@ -25,45 +26,46 @@ export const longLists: LongList[] = [
   {
     slice: "bookingHistory",
     field: "data",
-    idField: "bookingRef",
+    getID: ({ bookingRef }) => bookingRef,
     read: entriesOf("restore>bookingHistory", readBookingRetrieval),
   },
   {
     slice: "bookings",
     field: "data",
-    idField: "bookingRef",
+    getID: ({ bookingRef }) => bookingRef,
     read: entriesOf("restore>bookings", readBookingRetrieval),
     isReliedOn: true,
   },
   {
     slice: "bookings",
     field: "legCheckInSummaries",
-    idField: "_legID",
+    getID: ({ _legID }) => _legID,
     read: entriesOf("restore>legCheckInSummaries", readLegCheckInSummary),
   },
   {
     slice: "boardingpasses",
     field: "boardingPasses",
-    idField: "id",
+    // A ticket may hold for a flight on several days.
+    getID: ({ id, pass }) => [id, isRecord(pass) && pass.departureDate].join(" "),
     read: entriesOf("restore>boardingPasses", readBoardingPassStorePassenger),
     isReliedOn: true,
   },
   {
     slice: "inbox",
     field: "entries",
-    idField: "id",
+    getID: ({ id }) => id,
     read: entriesOf("restore>inbox", readInboxEntry),
   },
   {
     slice: "flightSearch",
     field: "recentSearches",
-    idField: "_id",
+    getID: ({ _id }) => _id,
     read: entriesOf("restore>recentSearches", checkedBy(isRecentSearch)),
   },
   {
     slice: "flightSearch",
     field: "handedOverCarts",
-    idField: "id",
+    getID: ({ id }) => id,
     read: entriesOf("restore>handedOverCarts", readHandedOverCart),
   },
 ];

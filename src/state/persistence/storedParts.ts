@@ -26,10 +26,8 @@ const selectSmallFields = ({ ui: _, flightSearch, ...slices }: RootState): Store
 };
 
 const asList = (value: unknown): unknown[] => (Array.isArray(value) ? value : []);
-const getID =
-  ({ idField }: LongList) =>
-  (entry: unknown) =>
-    isRecord(entry) ? entry[idField] : entry;
+const getID = (longList: LongList) => (entry: unknown) =>
+  isRecord(entry) ? longList.getID(entry) : entry;
 const asFields = (value: unknown) => (isRecord(value) ? value : {});
 
 /** The record comes last: one of an earlier version holds the lists itself until it is replaced. */

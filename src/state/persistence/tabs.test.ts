@@ -1,5 +1,6 @@
 import { Alert, AppState } from "react-native";
 import { wait } from "@/common/wait";
+import { addBoardingPasses } from "@/features/boarding-passes";
 import {
   type BookingRetrieval,
   bookingHistorySlice,
@@ -112,6 +113,20 @@ test("each tab writes only the small things that it has changed", async () => {
   await settle(second);
   const { system } = (await openTab()).getState();
   expect(system).toMatchObject({ reviewDone: true, allowTracking: true });
+});
+
+test("passes of one ticket and flight on two days, received in two tabs, are both kept", async () => {
+  const days = ["05MAR 2045", "06MAR 2045"];
+  const tabs = await Promise.all(days.map(openTab));
+  for (const [index, departureDate] of days.entries()) {
+    const passes = [{ eTicket: "1", flight: "QV1", departureDate }];
+    const passenger = { firstName: "Ann", lastName: "Sample", bookingReference: "ABCDEF", passes };
+    await tabs[index]?.dispatch(addBoardingPasses(passenger));
+  }
+  await settle(...tabs);
+
+  const { boardingPasses } = (await openTab()).getState().boardingpasses;
+  expect(boardingPasses.map(({ pass }) => pass.departureDate).sort()).toEqual(days);
 });
 
 test.each<[string, (tab: Tab) => unknown, string, string]>([
