@@ -10,22 +10,13 @@ const useAllAirports = () => useQueryWithExtensions(masterdataHooks, "getAirport
 
 /** The airports of these codes, or all of them without a code. */
 export const useAirports = (airportIds: string[]) => {
-  const { data, error, errorCode, refetch, ...query } = useAllAirports();
-  const { isRefetching, isManuallyRefetching, manuallyRefetch } = query;
-  useRecordedFailure("useAirports", error, { airportIds });
+  const { data, ...query } = useAllAirports();
+  useRecordedFailure("useAirports", query.error, { airportIds });
   const airports = useMemo(
     () => (airportIds.length > 0 ? data?.filter(({ id }) => airportIds.includes(id)) : data),
     [data, airportIds],
   );
-  return {
-    airports,
-    error,
-    errorCode,
-    refetch,
-    isRefetching,
-    isManuallyRefetching,
-    manuallyRefetch,
-  };
+  return { ...query, airports };
 };
 
 export const useSingleAirport = (airportId: string | undefined) => {

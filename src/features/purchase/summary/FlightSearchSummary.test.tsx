@@ -156,34 +156,46 @@ test("without a token the passenger is told, and stays", async () => {
   expect(screen.queryByText("Booking pages")).toBeNull();
 });
 
-test("with young adults only the cart that was made for the route counts", async () => {
-  await sandbox.scriptAnswers({ path: "/services/airports", delayMs: 3000 });
-  const { getCart } = await open({ adolescents: 1 });
-  await waitFor(() => expect(getCart()).toBeDefined());
-  const first = getCart();
-  expect(screen.queryByRole("button", { name: "Continue" })).toBeNull();
-  await screen.findByRole("button", { name: "Continue" }, { timeout: 10_000 });
-  expect(getCart()?.id).not.toBe(first?.id);
+const findRequestedFares = async () => {
+  const requests = await findCartCalls("POST");
+  return requests.map(({ body }) =>
+    (body as { pax: { paxTypeId: string }[] }).pax.map(({ paxTypeId }) => paxTypeId),
+  );
+};
+
+test("with young adults the one cart waits for the airports, which decide their fares", async () => {
+  await sandbox.scriptAnswers({ path: "/services/airports", hold: true });
+  const { store } = await open({ adolescents: 1 });
+  const route = { origins: ["LHR"] };
+  await act(async () => store.dispatch(flightSearchSlice.actions.updateSelectedData(route)));
+  expect(queryClient.isMutating()).toBe(0);
+  // The fares of these flights are no British ones.
+  const cart = createCart({ id: "british" });
+  await sandbox.scriptAnswers({ path: "/services/carts", method: "POST", body: cart });
+  await findContinue();
+  expect(await findRequestedFares()).toEqual([["ADULT", "ADOLESCENT"]]);
 });
 
-test("without young adults airports that come late make no other cart", async () => {
-  await sandbox.scriptAnswers({ path: "/services/airports", delayMs: 1000 });
+test("without young adults the cart neither waits for airports nor misses them", async () => {
+  await sandbox.scriptAnswers({ path: "/services/airports", hold: true, status: 500 });
   await open();
   await findContinue();
-  expect(await findCartCalls("POST")).toHaveLength(1);
+  await sandbox.scriptAnswers();
+  expect(await findRequestedFares()).toEqual([["ADULT"]]);
+  expect(screen.queryByText(/aren't able to display/)).toBeNull();
 });
 
-test.each([
-  ["young adults miss", 1],
-  ["nobody else misses", 0],
-])("%s airports that can't be loaded", async (_, adolescents) => {
+test("young adults miss airports that can't be loaded, until a retry gets them", async () => {
   await sandbox.scriptAnswers({ path: "/services/airports", status: 500 });
-  const { getCart } = await open({ adolescents });
-  await waitFor(() => expect(getCart()).toBeDefined());
-  await waitFor(() => expect(queryClient.isFetching()).toBe(0));
-  const isMissed = adolescents > 0;
-  expect(screen.queryAllByText(/aren't able to display/)).toHaveLength(isMissed ? 1 : 0);
-  expect(screen.queryAllByRole("button", { name: "Continue" })).toHaveLength(isMissed ? 0 : 1);
+  await open({ adolescents: 1 });
+  await screen.findByText(/aren't able to display/);
+  expect(getPrice()).toHaveTextContent(/^---.--$/);
+  expect(await findCartCalls("POST")).toEqual([]);
+
+  await sandbox.scriptAnswers();
+  await fireEvent.press(screen.getByRole("button", { name: "Try again" }));
+  await findContinue();
+  expect(screen.queryByText(/aren't able to display/)).toBeNull();
 });
 
 test("whoever has gone on keeps the cart, whatever the airports are later", async () => {

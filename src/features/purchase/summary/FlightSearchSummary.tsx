@@ -75,7 +75,7 @@ export const FlightSearchSummary = () => {
   );
   const { outbound, inbound, pax } = useAppSelector(selectSummaryData);
   const prices = useSummaryPrices();
-  const { cartId, isFinal, keepCart, errorCode, isRetrying, retry } = useNewCart();
+  const { cartId, errorCode, isRetrying, retry } = useNewCart();
   useRereadCart(cartId);
   useGiveUpCart(cartId);
   const openBookingPages = useOpenBookingPages(cartId ?? "");
@@ -95,12 +95,8 @@ export const FlightSearchSummary = () => {
     navigation.setOptions({ headerShadowVisible: false });
   }, [navigation]);
 
-  const goOn = () => {
-    keepCart();
-    return isNativeBooking ? openPassengerDetails() : openBookingPages();
-  };
-
-  useStickyBottom(isFinal && <SummaryBottom total={prices.total} onContinue={goOn} />);
+  const goOn = isNativeBooking ? openPassengerDetails : openBookingPages;
+  useStickyBottom(cartId && <SummaryBottom total={prices.total} onContinue={goOn} />);
 
   const isOneWay = journeyType === "ONE_WAY";
   const inboundFlight = isOneWay ? undefined : inboundVacancy;

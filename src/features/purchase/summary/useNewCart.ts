@@ -1,4 +1,4 @@
-import { useEffect, useState } from "react";
+import { useEffect } from "react";
 import { useStore } from "react-redux";
 import { useNewestRef } from "@/common/hooks/useNewestRef";
 import { flightSearchSlice } from "@/features/flight-search";
@@ -15,15 +15,11 @@ import { logError } from "@/services/platform/logging";
 import { useAppSelector } from "@/state/hooks";
 import type { RootState } from "@/state/RootState";
 
-/**
- * Makes a cart of the chosen fares. The airports decide which young adults count as adults: with some
- * in the search no cart counts before the airports are known, and other airports get another cart, until
- * the passenger goes on with one. Only the answer to the last request is given and stored.
- */
+/** Makes one cart of the chosen fares. Those of young adults are known only with the airports. */
 export const useNewCart = () => {
   const store = useStore<RootState>();
+  const { adolescents } = useAppSelector(selectFlightSearchSelectedData).pax;
   const airportQuery = useSearchedAirports();
-  const { airports, isBritish } = airportQuery;
   const creation = useMutationWithExtensions(
     cartHooks,
     "createCart",
@@ -37,24 +33,19 @@ export const useNewCart = () => {
   );
 
   const create = useNewestRef(() =>
-    // These options are dropped with an overtaken request and with the screen.
-    creation.mutate(selectCartRequest(isBritish)(store.getState()), {
+    // These options are dropped with the screen.
+    creation.mutate(selectCartRequest(airportQuery.isBritish)(store.getState()), {
       onSuccess: (cart) => {
         store.dispatch(flightSearchSlice.actions.updateSelectedData({ cart }));
       },
     }),
   );
-  const { adolescents } = useAppSelector(selectFlightSearchSelectedData).pax;
-  const decidingAirports = adolescents > 0 ? airports : undefined;
-  const isDecidable = adolescents === 0 || airports !== undefined;
-  const [isKept, setIsKept] = useState(false);
-  const [requestedFor, setRequestedFor] = useState(decidingAirports);
+  const areFaresKnown = adolescents === 0 || airportQuery.airports !== undefined;
   useEffect(() => {
-    if (isKept) return;
-    setRequestedFor(decidingAirports);
-    create.current();
-  }, [decidingAirports, isKept, create]);
+    if (areFaresKnown) create.current();
+  }, [areFaresKnown, create]);
 
+  const awaited = areFaresKnown ? creation : airportQuery;
   const retry = async () => {
     try {
       await ensureOAuthUser();
@@ -62,21 +53,13 @@ export const useNewCart = () => {
       getBackendConnections().showRetryFailedNotice();
       return;
     }
-    if (creation.errorCode && isDecidable) {
-      creation.manuallyRefetch();
-      if (airportQuery.error) void airportQuery.refetch();
-    } else await airportQuery.manuallyRefetch();
+    await awaited.manuallyRefetch();
   };
 
   return {
     cartId: creation.data?.id,
-    isFinal:
-      creation.data !== undefined && (isKept || (isDecidable && requestedFor === decidingAirports)),
-    /** From now on the cart stays the one that it is. */
-    keepCart: () => setIsKept(true),
-    // Who needs no airports, or has them already, misses nothing.
-    errorCode: (isDecidable ? undefined : airportQuery.errorCode) ?? creation.errorCode,
-    isRetrying: airportQuery.isManuallyRefetching || creation.isManuallyRefetching,
+    errorCode: awaited.errorCode,
+    isRetrying: awaited.isManuallyRefetching,
     retry,
   };
 };
