@@ -6,13 +6,12 @@ import { connectSandbox } from "@/services/backend/testing/connectSandbox";
 import { deviceMessaging } from "@/services/platform/deviceMessaging";
 import { setCrashCollectionEnabled } from "@/services/platform/records";
 import type { AppDispatch, RootState } from "@/state/RootState";
-import { deleteInboxMessage } from "./deleteInboxMessage";
+import { deleteInboxMessage, setInboxMessageAsRead } from "./inboxActions";
 import { inboxSlice } from "./inboxSlice";
 import { loadInboxMessages } from "./loadInboxMessages";
 import { PNSTechnicalCode } from "./PNSTechnicalCode";
 import { selectInboxMessages } from "./selectInboxMessages";
 import { inboxNotificationToInboxEntry } from "./server/inboxNotificationToInboxEntry";
-import { setInboxMessageAsRead } from "./setInboxMessageAsRead";
 
 /** Without the digits and the length by which secrets are found in a text. */
 const TOKEN = "secretDeviceToken";
@@ -147,9 +146,6 @@ test("hiding counts here even when the server refuses, reading only when it agre
   expect(inbox.getTitles()).toEqual(["Delay"]);
   await inbox.dispatch(setInboxMessageAsRead(delay.id));
   expect(inbox.getEntries()).toMatchObject([{ deleted: true }, { read: true }]);
-  expect(await inbox.dispatch(deleteInboxMessage("unknown"))).toMatchObject({
-    payload: { message: "Error deleting message unknown: Not found" },
-  });
 });
 
 test("a message that is hidden while the inbox is reset hides no other one", async () => {

@@ -1,12 +1,9 @@
 import { createSlice } from "@reduxjs/toolkit";
-import { isTruthy } from "@/common/truthiness";
-import { deleteInboxMessage } from "./deleteInboxMessage";
 import type { InboxEntry, InboxEntryId } from "./InboxEntry";
+import { deleteInboxMessage, setInboxMessageAsRead } from "./inboxActions";
 import { loadInboxMessages } from "./loadInboxMessages";
-import { setInboxMessageAsRead } from "./setInboxMessageAsRead";
 
 export interface InboxState {
-  /** Only ever appended to, so that a position names the same entry until a reset. */
   entries: InboxEntry[];
   loading: boolean;
   lastRefresh?: string;
@@ -48,11 +45,9 @@ export const inboxSlice = createSlice({
         state.loading = false;
       })
 
-      // It goes at once and for good, whatever the server answers later.
       .addCase(deleteInboxMessage.pending, (state, { meta }) => {
-        if (isTruthy(meta.arg)) change(state, meta.arg, { deleted: true });
+        change(state, meta.arg, { deleted: true });
       })
-
       .addCase(setInboxMessageAsRead.fulfilled, (state, { meta }) => {
         change(state, meta.arg, { read: true });
       });

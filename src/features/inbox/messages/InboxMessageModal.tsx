@@ -11,7 +11,7 @@ import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme
 import { TextCategoryAndroid, TextCategoryIOS, textLooks } from "@/ui/design-system/typography";
 import { createFormPageStyles } from "@/ui/forms/createFormPageStyles";
 import type { AppRoute } from "@/ui/navigation/RouteParams";
-import { setInboxMessageAsRead } from "../setInboxMessageAsRead";
+import { setInboxMessageAsRead } from "../inboxActions";
 import { InboxItemIcon } from "./InboxItemIcon";
 import { useEntryContent } from "./useEntryContent";
 
@@ -36,7 +36,7 @@ export const InboxMessageModal = ({ route }: InboxMessageModalProps) => {
 
   useEffect(() => {
     const { id, read } = openedEntry.current;
-    if (!read && id) void dispatch(setInboxMessageAsRead(id));
+    if (!read) void dispatch(setInboxMessageAsRead(id));
   }, [dispatch]);
 
   return (
