@@ -11,7 +11,7 @@ import { applyRefresh } from "./loading/applyRefresh";
 import { BookingLoadErrorMessage } from "./records/BookingLoadError";
 import type { BookingRetrieval } from "./records/BookingRetrieval";
 import { findBookingsOfOtherTokens } from "./records/findBookingsOfOtherTokens";
-import { getFlightJourneys } from "./records/getFlightJourneys";
+import { getFlightSegments } from "./records/getFlightJourneys";
 import { isBookingPresent } from "./records/isBookingPresent";
 import { isBookingStored } from "./records/isBookingStored";
 import type { LegCheckInSummary } from "./records/LegCheckInSummary";
@@ -51,8 +51,8 @@ function setBookings(state: BookingsState, data: BookingRetrieval[]) {
   if (state.legCheckInSummaries.length === 0) return;
   const legIDs = new Set(
     data
-      .flatMap(({ bookingDetails }) => getFlightJourneys(bookingDetails))
-      .flatMap(({ segments }) => segments.flatMap(({ legs }) => legs.map((leg) => getLegID(leg)))),
+      .flatMap(({ bookingDetails }) => getFlightSegments(bookingDetails))
+      .flatMap(({ legs }) => legs.map((leg) => getLegID(leg))),
   );
   state.legCheckInSummaries = state.legCheckInSummaries.filter(({ _legID }) => legIDs.has(_legID));
 }

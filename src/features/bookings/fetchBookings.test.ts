@@ -5,7 +5,7 @@ import { selectBoardingPassesByBookingReference } from "@/features/boarding-pass
 import { setCrashCollectionEnabled } from "@/services/platform/records";
 import { bookingsSlice } from "./bookingsSlice";
 import { fetchBookings } from "./fetchBookings";
-import { getFlightJourneys } from "./records/getFlightJourneys";
+import { getFlightJourneys, getFlightSegments } from "./records/getFlightJourneys";
 import { refreshCheckInStatusOfBooking } from "./refreshCheckInStatusOfBooking";
 import { removeBooking } from "./removeBooking";
 import { connectTrips } from "./testing/connectTrips";
@@ -149,9 +149,9 @@ test.each([
 ])("bags and check-in known before survive when the check-in service %s", async (_case, answer) => {
   const store = await storeTrips("checked-in");
   const getMarks = () =>
-    getFlightJourneys(store.getState().bookings.data[0]?.bookingDetails)
-      .flatMap(({ segments }) => segments)
-      .map(({ _canCheckIn, _checkedIn }) => [_canCheckIn, _checkedIn]);
+    getFlightSegments(store.getState().bookings.data[0]?.bookingDetails).map(
+      ({ _canCheckIn, _checkedIn }) => [_canCheckIn, _checkedIn],
+    );
   const getBags = () =>
     JSON.stringify(store.getState().bookings.data[0]).match(/"bagTag":"\d+"/g) ?? [];
   expect(getBags()).toHaveLength(2);

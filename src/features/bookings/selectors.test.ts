@@ -9,7 +9,7 @@ import {
 import { bookingsSlice } from "./bookingsSlice";
 import type { BookingDetails } from "./records/BookingDetails";
 import type { BookingRetrieval } from "./records/BookingRetrieval";
-import { getFlightJourneys } from "./records/getFlightJourneys";
+import { getFlightSegments } from "./records/getFlightJourneys";
 import { selectBookingsWithoutCheckInStatus } from "./selectBookingsWithoutCheckInStatus";
 import {
   makeSelectUpcomingBookingSummary,
@@ -20,10 +20,7 @@ import { createBooking } from "./testing/createBooking";
 import { createBookingsStore } from "./testing/createBookingsStore";
 
 const getState = (...records: BookingRetrieval[]) => createBookingsStore(...records).getState();
-const getLegs = (booking: BookingDetails) =>
-  getFlightJourneys(booking)
-    .flatMap(({ segments }) => segments)
-    .flatMap(({ legs }) => legs);
+const getLegs = (booking: BookingDetails) => getFlightSegments(booking).flatMap(({ legs }) => legs);
 const getRefs = (bookings: { reference: { reference: string } }[]) =>
   bookings.map(({ reference }) => reference.reference);
 

@@ -4,7 +4,7 @@ import { fetchBookings } from "./fetchBookings";
 import { isSegmentCancelled } from "./flight-rules/isFlightCancelled";
 import type { BookingDetails } from "./records/BookingDetails";
 import { type BookingRetrieval, readBookingRetrieval } from "./records/BookingRetrieval";
-import { getFlightJourneys } from "./records/getFlightJourneys";
+import { getFlightJourneys, getFlightSegments } from "./records/getFlightJourneys";
 import { connectTrips } from "./testing/connectTrips";
 import { createBooking } from "./testing/createBooking";
 import { createBookingsStore } from "./testing/createBookingsStore";
@@ -117,7 +117,7 @@ test.each<[string, string, unknown, boolean[], string?]>([
 
   const [record] = store.getState().bookings.data;
   expect(record).toMatchObject({ bookingDetails: { paxes: [{ firstName: "Ann" }] } });
-  const flights = getFlightJourneys(record?.bookingDetails).flatMap(({ segments }) => segments);
+  const flights = getFlightSegments(record?.bookingDetails);
   expect(flights.map(isSegmentCancelled)).toEqual(expected);
 });
 

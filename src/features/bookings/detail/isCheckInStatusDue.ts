@@ -1,6 +1,7 @@
 import { inCheckInTimeWindow } from "../flight-rules/checkInWindow";
 import { toInstant } from "../flight-rules/instants";
 import type { BookingRetrieval } from "../records/BookingRetrieval";
+import { getFlightSegments } from "../records/getFlightJourneys";
 
 const MINUTES_UNTIL_OLD = 10;
 const MILLISECONDS_PER_MINUTE = 60_000;
@@ -16,7 +17,4 @@ export const isCheckInStatusDue = (
   now = new Date(),
 ): boolean =>
   isOld(_lastUpdated, now) &&
-  (bookingDetails?.items ?? [])
-    .flatMap(({ flightJourneys }) => flightJourneys ?? [])
-    .flatMap(({ segments }) => segments)
-    .some((segment) => inCheckInTimeWindow(segment, now));
+  getFlightSegments(bookingDetails).some((segment) => inCheckInTimeWindow(segment, now));

@@ -4,7 +4,7 @@ import { getFormattedDateWithoutTimezone } from "@/common/dates";
 import type { PassData } from "@/features/boarding-passes";
 import type { BookingDetails } from "../records/BookingDetails";
 import type { BookingSegment } from "../records/BookingJourney";
-import { getFlightJourneys } from "../records/getFlightJourneys";
+import { getFlightSegments } from "../records/getFlightJourneys";
 import { getFlightName } from "../records/getFlightName";
 
 /** The day of a flight time as boarding passes write it, such as "05MAR 2025". */
@@ -19,11 +19,9 @@ export const findFlightOfPass = (
   { flight, originAirportCode, departureDate }: PassData,
   booking: BookingDetails | undefined,
 ): BookingSegment | undefined =>
-  getFlightJourneys(booking)
-    .flatMap(({ segments }) => segments)
-    .find(
-      (segment) =>
-        getFlightName(segment) === flight &&
-        agrees(originAirportCode, segment.origin) &&
-        agrees(departureDate, getPassDate(segment.departure)),
-    );
+  getFlightSegments(booking).find(
+    (segment) =>
+      getFlightName(segment) === flight &&
+      agrees(originAirportCode, segment.origin) &&
+      agrees(departureDate, getPassDate(segment.departure)),
+  );

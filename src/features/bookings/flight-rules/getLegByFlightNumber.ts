@@ -1,6 +1,6 @@
 import type { BookingDetails } from "../records/BookingDetails";
 import type { BookingSegment } from "../records/BookingJourney";
-import { getFlightJourneys } from "../records/getFlightJourneys";
+import { getFlightSegments } from "../records/getFlightJourneys";
 import { getFlightName } from "../records/getFlightName";
 
 /** The segment sold under a flight as it stands on a boarding pass: carrier and number together. */
@@ -9,7 +9,5 @@ export function getLegByFlightNumber(
   flight: string | null | undefined,
 ): BookingSegment | undefined {
   if (!booking || !flight) return undefined;
-  return getFlightJourneys(booking)
-    .flatMap(({ segments }) => segments)
-    .find((segment) => getFlightName(segment) === flight);
+  return getFlightSegments(booking).find((segment) => getFlightName(segment) === flight);
 }

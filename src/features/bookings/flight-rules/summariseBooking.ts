@@ -3,7 +3,7 @@ import { type BookingDetails, BookingState } from "../records/BookingDetails";
 import type { BookingJourney, BookingLeg, BookingSegment } from "../records/BookingJourney";
 import type { BookingSummary } from "../records/BookingSummary";
 import { getBookingAlphaNumericRef } from "../records/getBookingAlphaNumericRef";
-import { getFlightJourneys } from "../records/getFlightJourneys";
+import { getFlightJourneys, getFlightSegments } from "../records/getFlightJourneys";
 import { getCarrier } from "../records/getFlightName";
 import { getCheckInTimeWindow } from "./checkInWindow";
 import { getExpectedSegmentDeparture } from "./expectedTimes";
@@ -21,11 +21,10 @@ const pendingStates: readonly (string | null | undefined)[] = [
 
 const getAirportName = (code: string) => i18n.t(`translationBundle:airports:${code}`);
 
-function findNextSegment(journeys: BookingJourney[], now: Date): BookingSegment | undefined {
-  return journeys
-    .flatMap(({ segments }) => segments)
-    .find((segment) => getExpectedSegmentDeparture(segment) >= now.getTime());
-}
+const findNextSegment = (booking: BookingDetails, now: Date) =>
+  getFlightSegments(booking).find(
+    (segment) => getExpectedSegmentDeparture(segment) >= now.getTime(),
+  );
 
 const getRoute = (section: BookingJourney | BookingSegment) => ({
   departure: section.departure,
@@ -45,7 +44,7 @@ export function summariseBooking(
   const [journey] = journeys;
   if (!booking || !journey) return undefined;
 
-  const nextSegment = findNextSegment(journeys, now);
+  const nextSegment = findNextSegment(booking, now);
   const isWithinHours = (departure: string, hours: number) =>
     wholeHoursUntil(toInstant(departure), now) <= hours;
 

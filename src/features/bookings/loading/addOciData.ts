@@ -1,4 +1,5 @@
-import { DCS_OPEN_HOURS, NUMERIC_DATE_FORMAT } from "@/common/constants";
+import { DCS_OPEN_HOURS } from "@/common/constants";
+import { NUMERIC_DATE_FORMAT } from "@/common/dateFormats";
 import { getFormattedDateWithoutTimezone } from "@/common/dates";
 import { logError } from "@/services/platform/logging";
 import { getLegsFromBooking } from "../flight-rules/getLegsFromBooking";
@@ -7,7 +8,7 @@ import { getNextLeg } from "../flight-rules/nextDeparture";
 import type { BookingSegment } from "../records/BookingJourney";
 import type { BookingPax } from "../records/BookingPax";
 import type { BookingRetrieval } from "../records/BookingRetrieval";
-import { getFlightJourneys } from "../records/getFlightJourneys";
+import { getFlightSegments } from "../records/getFlightJourneys";
 import { getFlightName } from "../records/getFlightName";
 import { getPassengerName } from "../records/getPassengerName";
 import type { OciCheckInStatus, OciStatusPassenger } from "../records/OciCheckInStatus";
@@ -55,7 +56,7 @@ export function addOciData(
     if (!nextLeg || wholeHoursUntil(toInstant(nextLeg.departure), now) >= DCS_OPEN_HOURS) {
       return passengers;
     }
-    const segments = getFlightJourneys(bookingDetails).flatMap((journey) => journey.segments);
+    const segments = getFlightSegments(bookingDetails);
     const segmentIds = new Map(segments.map((one) => [getStatusKey(one), one.segmentId]));
     const changes = getChanges(status.passengers, segmentIds);
     return changePaxSegmentDetails(passengers, changes, getJoinedName);

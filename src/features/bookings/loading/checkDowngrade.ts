@@ -6,7 +6,7 @@ import { logError } from "@/services/platform/logging";
 import type { AppDispatch } from "@/state/RootState";
 import { uiSlice } from "@/state/ui/uiSlice";
 import type { BookingDetails } from "../records/BookingDetails";
-import { getFlightJourneys } from "../records/getFlightJourneys";
+import { getFlightSegments } from "../records/getFlightJourneys";
 
 function readDowngradedCarriers(): unknown[] {
   const setting = getConfigValue(ConfigValues.FLIGHTCARRIER_DOWNGRADE).trim();
@@ -15,8 +15,7 @@ function readDowngradedCarriers(): unknown[] {
 }
 
 const getOperatingCarriers = (booking: BookingDetails) =>
-  getFlightJourneys(booking)
-    .flatMap(({ segments }) => segments)
+  getFlightSegments(booking)
     .flatMap(({ legs }) => legs)
     .map(({ operatingCarrier }) => operatingCarrier);
 

@@ -5,7 +5,7 @@ import type { BookingDetails } from "../records/BookingDetails";
 import type { BookingPax } from "../records/BookingPax";
 import type { BookingRetrieval } from "../records/BookingRetrieval";
 import { getBookingPassengers } from "../records/getBookingPassengers";
-import { getFlightJourneys } from "../records/getFlightJourneys";
+import { getFlightJourneys, getFlightSegments } from "../records/getFlightJourneys";
 import { addOciData } from "./addOciData";
 import { avoidCheckedBagsOverwrite } from "./checkedBags";
 import { getCheckInStatus, isCheckInOpen } from "./getCheckInStatus";
@@ -21,13 +21,11 @@ const withPassengers = (
   bookingDetails: { ...details, paxes },
 });
 
-const getSegments = (booking: BookingRetrieval) =>
-  getFlightJourneys(booking.bookingDetails).flatMap(({ segments }) => segments);
-
 /** Otherwise the way to the check-in would vanish whenever its service alone fails or tells only a part. */
 function keepCheckInMarks(current: BookingRetrieval, previous: BookingRetrieval) {
-  const known = new Map(getSegments(previous).map((segment) => [getLegID(segment), segment]));
-  for (const segment of getSegments(current)) {
+  const segments = getFlightSegments(previous.bookingDetails);
+  const known = new Map(segments.map((segment) => [getLegID(segment), segment]));
+  for (const segment of getFlightSegments(current.bookingDetails)) {
     const { _canCheckIn, _checkedIn } = known.get(getLegID(segment)) ?? segment;
     Object.assign(segment, { _canCheckIn, _checkedIn });
   }

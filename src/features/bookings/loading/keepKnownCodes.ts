@@ -1,12 +1,12 @@
 import { createNextState } from "@reduxjs/toolkit";
 import type { BookingDetails } from "../records/BookingDetails";
 import type { BookingJourney, BookingLeg } from "../records/BookingJourney";
-import { getFlightJourneys } from "../records/getFlightJourneys";
+import { getFlightJourneys, getFlightSegments } from "../records/getFlightJourneys";
 
 type Flight = Pick<BookingLeg, "origin" | "destination" | "departure" | "carrier" | "flightNumber">;
 
 const getFlights = (booking: BookingDetails | undefined): Flight[][] => {
-  const segments = getFlightJourneys(booking).flatMap((journey) => journey.segments);
+  const segments = getFlightSegments(booking);
   return [segments, segments.flatMap(({ legs }) => legs)];
 };
 
