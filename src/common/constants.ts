@@ -1,12 +1,9 @@
 import { getBuildVariable } from "./buildVariables";
 import { convertTimeObjectToMilliseconds } from "./durations";
 
-export * from "./Api";
-export * from "./dateFormats";
-
 /** Advance passenger information is offered while departure is at least this far away. */
 export const APIS_CHECKIN_RANGE = 72;
-/** A booking's check-in status is loaded when its next leg departs within this time. */
+/** Seats and bags of the check-in status are taken over when the next leg departs within this time. */
 export const DCS_OPEN_HOURS = 72;
 export const CHECKIN_SUMMARIES_DAYS = 3;
 /** Counted from the last arrival; the booking moves at the start of that day. */

@@ -1,4 +1,4 @@
-import { Api } from "@/common/constants";
+import { Api } from "@/common/Api";
 import { isRecord } from "@/common/isRecord";
 import { ConfigValues } from "@/config/ConfigValues";
 import { getConfigValue } from "@/config/getConfigValue";

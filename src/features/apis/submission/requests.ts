@@ -1,5 +1,5 @@
 import { isAxiosError } from "axios";
-import { Api } from "@/common/constants";
+import { Api } from "@/common/Api";
 import { HttpStatus } from "@/services/backend/clients/HttpStatus";
 import { getLegacyApiClient } from "@/services/backend/clients/perCallClients";
 import { logError } from "@/services/platform/logging";

@@ -1,4 +1,4 @@
-import { Api } from "@/common/constants";
+import { Api } from "@/common/Api";
 import { removeTime } from "@/common/dates";
 import { getSimpleLanguageCode } from "@/i18n/languages";
 import type { BookingDetails } from "../records/BookingDetails";

@@ -1,5 +1,6 @@
 import { addDays } from "date-fns/addDays";
-import { Api, CHECKIN_SUMMARIES_DAYS } from "@/common/constants";
+import { Api } from "@/common/Api";
+import { CHECKIN_SUMMARIES_DAYS } from "@/common/constants";
 import { removeTime } from "@/common/dates";
 import { HttpStatus } from "@/services/backend/clients/HttpStatus";
 import { getApiClient } from "@/services/backend/clients/perCallClients";

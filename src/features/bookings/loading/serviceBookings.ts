@@ -1,4 +1,4 @@
-import { Api } from "@/common/constants";
+import { Api } from "@/common/Api";
 import { HttpStatus } from "@/services/backend/clients/HttpStatus";
 import { plainClient } from "@/services/backend/clients/plainClient";
 import { logDebugInfo } from "@/services/platform/logging";

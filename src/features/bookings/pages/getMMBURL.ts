@@ -1,4 +1,4 @@
-import { NUMERIC_DATE_FORMAT } from "@/common/constants";
+import { NUMERIC_DATE_FORMAT } from "@/common/dateFormats";
 import { getFormattedDateOnly, removeTime } from "@/common/dates";
 import { ConfigValues } from "@/config/ConfigValues";
 import { getConfigValue } from "@/config/getConfigValue";

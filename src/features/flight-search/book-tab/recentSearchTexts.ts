@@ -4,7 +4,7 @@ import {
   RECENT_SEARCHES_DATE_FORMAT,
   RECENT_SEARCHES_DATE_FORMAT_SAME_YEAR_LEFT,
   RECENT_SEARCHES_DATE_FORMAT_SAME_YEAR_RIGHT,
-} from "@/common/constants";
+} from "@/common/dateFormats";
 import { formatPossibleDate, getDateObjectOrNull } from "@/common/dates";
 
 type PossibleDate = Parameters<typeof getDateObjectOrNull>[0];

@@ -1,4 +1,4 @@
-import { Api } from "@/common/constants";
+import { Api } from "@/common/Api";
 import { logger } from "@/services/platform/logging";
 
 import { connectBackend } from "../connections";

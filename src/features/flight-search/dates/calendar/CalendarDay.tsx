@@ -1,6 +1,6 @@
 import { memo } from "react";
 import { View } from "react-native";
-import { CALENDAR_DAY_FORMAT, CALENDAR_DAY_TEST_ID_FORMAT } from "@/common/constants";
+import { CALENDAR_DAY_FORMAT, CALENDAR_DAY_TEST_ID_FORMAT } from "@/common/dateFormats";
 import { getFormattedDateOnly } from "@/common/dates";
 import { getDateLocale } from "@/i18n/getDateLocale";
 import { Icon } from "@/ui/components/Icon";

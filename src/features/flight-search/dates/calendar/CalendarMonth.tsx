@@ -1,6 +1,6 @@
 import { memo, useMemo } from "react";
 import { View } from "react-native";
-import { CALENDAR_MONTH_FORMAT, CALENDAR_MONTH_TEST_ID_FORMAT } from "@/common/constants";
+import { CALENDAR_MONTH_FORMAT, CALENDAR_MONTH_TEST_ID_FORMAT } from "@/common/dateFormats";
 import { getFormattedDateOnly } from "@/common/dates";
 import { getDateLocale } from "@/i18n/getDateLocale";
 import { Text } from "@/ui/components/Text";

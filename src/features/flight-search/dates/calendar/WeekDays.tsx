@@ -2,7 +2,7 @@ import { format } from "date-fns/format";
 import { startOfWeek } from "date-fns/startOfWeek";
 import { useTranslation } from "react-i18next";
 import { View } from "react-native";
-import { CALENDAR_WEEK_DAY_FORMAT } from "@/common/constants";
+import { CALENDAR_WEEK_DAY_FORMAT } from "@/common/dateFormats";
 import {
   addDays,
   dateOnlyToDateObjectAtDeviceLocalMidnight,
