@@ -1,9 +1,5 @@
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
-import {
-  convertPassengersToAnalyticsString,
-  type PassengerCounts,
-} from "@/common/convertPassengersToAnalyticsString";
 import { useNewestRef } from "@/common/hooks/useNewestRef";
 import { useAppDispatch, useAppSelector } from "@/state/hooks";
 import { CustomBottomSheetFlatList } from "@/ui/components/BottomSheet";
@@ -13,7 +9,9 @@ import { Item } from "@/ui/components/Item";
 import { Spacer } from "@/ui/components/Spacer";
 import { useBottomSheetAnalyticsLogger } from "@/ui/components/tracking";
 import { selectPaxSelection } from "../selectors/selectors";
+import type { PassengerCounts } from "../state/FlightSearchSelectedData";
 import { flightSearchSlice } from "../state/flightSearchSlice";
+import { convertPassengersToAnalyticsString } from "./convertPassengersToAnalyticsString";
 import { GroupBanner } from "./GroupBanner";
 import { PassengerBanner } from "./PassengerBanner";
 

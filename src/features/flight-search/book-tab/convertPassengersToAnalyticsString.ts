@@ -1,11 +1,5 @@
-import { getObjectEntries } from "./objects";
-
-export interface PassengerCounts {
-  adults: number;
-  adolescents: number;
-  children: number;
-  infants: number;
-}
+import { getObjectEntries } from "@/common/objects";
+import type { PassengerCounts } from "../state/FlightSearchSelectedData";
 
 const ABBREVIATIONS: Record<keyof PassengerCounts, string> = {
   adults: "a",
