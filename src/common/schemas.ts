@@ -29,11 +29,6 @@ export const flag: Schema<boolean> = (value) => (typeof value === "boolean" ? va
 export const mark: Schema<boolean | number | string> = (value) =>
   flag(value) ?? amount(value) ?? text(value);
 
-export const checkedBy =
-  <Value>(fits: (value: unknown) => value is Value): Schema<Value> =>
-  (value) =>
-    fits(value) ? value : undefined;
-
 /** Fits only as a whole, since the place of an entry often tells what it belongs to. */
 export const listOf =
   <Entry>(readEntry: Schema<Entry>): Schema<Entry[]> =>

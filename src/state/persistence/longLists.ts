@@ -1,8 +1,8 @@
 import { isRecord } from "@/common/isRecord";
-import { checkedBy, type Schema } from "@/common/schemas";
+import type { Schema } from "@/common/schemas";
 import { readBoardingPassStorePassenger } from "@/features/boarding-passes";
 import { readBookingRetrieval, readLegCheckInSummary } from "@/features/bookings";
-import { isRecentSearch, readHandedOverCart } from "@/features/flight-search";
+import { readHandedOverCart, readRecentSearch } from "@/features/flight-search";
 import { readInboxEntry } from "@/features/inbox";
 import { entriesOf } from "@/services/entriesOf";
 import { STATE_RECORD_KEY } from "@/services/platform/storage";
@@ -60,7 +60,7 @@ export const longLists: LongList[] = [
     slice: "flightSearch",
     field: "recentSearches",
     getID: ({ _id }) => _id,
-    read: entriesOf("restore>recentSearches", checkedBy(isRecentSearch)),
+    read: entriesOf("restore>recentSearches", readRecentSearch),
   },
   {
     slice: "flightSearch",

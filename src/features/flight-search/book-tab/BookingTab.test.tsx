@@ -172,23 +172,29 @@ test("the last searches that lie ahead can be repeated, with today's travellers"
   await openBookTab({ component: RecentSearches, store });
   expect(screen.queryByText("My previous searches")).toBeNull();
 
+  // Stored before there were fares.
+  const { tariff, ...withoutFares } = selectedData;
   const search = {
-    ...selectedData,
+    ...withoutFares,
     pax: { ...selectedData.pax, adults: 3 },
     origins: ["FRA"],
     destinations: ["CUN"],
     outboundDate: addDays(today, 1),
     inboundDate: null,
-    cart: { id: "old" } as never,
+    cart: { id: "old" },
   };
   await act(async () => {
     store.dispatch(replaceSelectedData(selectedData));
     store.dispatch(updateSelectedPax({ children: 1 }));
-    store.dispatch(updateRecentSearches(search));
+    store.dispatch(updateRecentSearches(search as never));
   });
   await fireEvent.press(screen.getByTestId(tID("recent_searches_widget_list_item_0") ?? ""));
   const repeated = store.getState().flightSearch.selectedData;
-  expect(repeated).toMatchObject({ destinations: ["CUN"], pax: { adults: 1, children: 1 } });
+  expect(repeated).toMatchObject({
+    destinations: ["CUN"],
+    pax: { adults: 1, children: 1 },
+    tariff,
+  });
   expect(repeated.cart).toBeUndefined();
 });
 

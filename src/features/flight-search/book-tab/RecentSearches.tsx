@@ -26,7 +26,7 @@ const createStyles = (context: StyleContext) =>
     list: { marginHorizontal: -createBookingTabVariables(context).paddingHorizontal },
   });
 
-const toDate = (dateOnly: string | null) =>
+const toDate = (dateOnly: string | null | undefined) =>
   dateOnly ? dateOnlyToDateObjectAtDeviceLocalMidnight(dateOnly) : null;
 
 /** Searches that can be repeated with a tap. */
@@ -38,16 +38,19 @@ export const RecentSearches = ({ style }: { style?: StyleProp<ViewStyle> }) => {
   const { log } = useAnalyticsScreenContext();
   const today = useToday();
   const searches = useAppSelector((state) => selectMostRecentSearches(state, today));
-  const { pax, paxDetails } = useAppSelector(selectFlightSearchSelectedData);
+  const selected = useAppSelector(selectFlightSearchSelectedData);
   if (searches.length === 0) return null;
 
-  const repeat = ({ data: { cart: _cart, ...data } }: RecentSearch) => {
+  const repeat = ({ data }: RecentSearch) => {
     log({
       event: AnalyticsEvent.List,
       category: "previous_search",
       action: AnalyticsAction.Select,
     });
-    dispatch(flightSearchSlice.actions.replaceSelectedData({ ...data, pax, paxDetails }));
+    const { pax, paxDetails } = selected;
+    // Searches of earlier versions hold less than a selection.
+    const { cart: _cart, ...repeated } = { ...selected, inboundDate: null, ...data };
+    dispatch(flightSearchSlice.actions.replaceSelectedData({ ...repeated, pax, paxDetails }));
     navigate(ModalScreen.FlightSearchAndBook, { screen: StackScreen.FlightSearchResultOutbound });
   };
 

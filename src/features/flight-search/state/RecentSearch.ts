@@ -1,27 +1,26 @@
 import { deviceLocalDateToDateOnly } from "@/common/dates";
-import { isRecord } from "@/common/isRecord";
+import { type Fitting, listOf, recordOf, text } from "@/common/schemas";
 import type { FlightSearchSelectedData } from "./FlightSearchSelectedData";
 
-/** `_createdAt` and `_updatedAt` are points in time in UTC. */
-export interface RecentSearch {
-  data: FlightSearchSelectedData;
-  _id: string;
-  _createdAt: string;
-  _updatedAt: string;
-}
+/**
+ * `_createdAt` and `_updatedAt` are points in time in UTC. The rest of the selection stays in `data`
+ * as it was stored.
+ */
+export const readRecentSearch = recordOf(
+  {
+    _id: text,
+    _updatedAt: text,
+    data: recordOf(
+      { origins: listOf(text), destinations: listOf(text) },
+      { outboundDate: text, inboundDate: text },
+    ),
+  },
+  { _createdAt: text },
+);
+export type RecentSearch = Fitting<typeof readRecentSearch>;
 
 /** Each holds every fare of its flights, and all of them are read at every start. */
 const MAX_STORED_SEARCHES = 10;
-
-export function isRecentSearch(value: unknown): value is RecentSearch {
-  return (
-    isRecord(value) &&
-    typeof value._id === "string" &&
-    isRecord(value.data) &&
-    Array.isArray(value.data.origins) &&
-    Array.isArray(value.data.destinations)
-  );
-}
 
 /** Journey type and passengers don't tell searches apart. */
 export const generateRecentSearchId = ({
