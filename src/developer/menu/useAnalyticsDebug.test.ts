@@ -1,7 +1,7 @@
 import { act, renderHook } from "@testing-library/react-native";
 import { applicationSettings } from "@/services/platform/applicationSettings";
 import { recordEvent } from "@/services/platform/records";
-import { collectRecords } from "@/services/platform/records/collectRecords";
+import { collectRecords } from "@/services/platform/records/testing/collectRecords";
 import { useAnalyticsDebug } from "./useAnalyticsDebug";
 
 test("the flag in the system's settings decides, and events leave only while it is on", async () => {

@@ -1,5 +1,5 @@
 import { LogLevelSeverity, logDebugInfo, logError, logger, unknownToString } from "./logging";
-import { collectRecords } from "./records/collectRecords";
+import { collectRecords } from "./records/testing/collectRecords";
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(() => jest.restoreAllMocks());

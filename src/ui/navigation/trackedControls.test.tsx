@@ -5,7 +5,7 @@ import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import type { ReactNode } from "react";
 import { Text, type TextProps } from "react-native";
 import { Provider } from "react-redux";
-import { collectRecords } from "@/services/platform/records/collectRecords";
+import { collectRecords } from "@/services/platform/records/testing/collectRecords";
 import { systemSlice } from "@/state/system/systemSlice";
 import { AnalyticsScreenProvider, withTracking } from "@/ui/components/tracking";
 import { NavContainer } from "./NavContainer";

@@ -3,7 +3,7 @@ import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import { Alert, DeviceEventEmitter, Linking } from "react-native";
 import { Provider } from "react-redux";
 import { i18n, languageReady } from "@/i18n/i18n";
-import { collectRecords } from "@/services/platform/records/collectRecords";
+import { collectRecords } from "@/services/platform/records/testing/collectRecords";
 import { RNPassCoreModule } from "@/services/platform/wallet/RNPassCoreModule";
 import { systemSlice } from "@/state/system/systemSlice";
 import { addToWallet, WalletButtonWrapper } from ".";

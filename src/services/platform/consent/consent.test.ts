@@ -4,7 +4,7 @@ import {
 } from "expo-tracking-transparency";
 import { logger } from "../logging";
 import * as platform from "../platform";
-import { collectRecords } from "../records/collectRecords";
+import { collectRecords } from "../records/testing/collectRecords";
 import { getSettingsStore } from "../settings";
 import { type BannerSettings, getConsentLayerRequest } from "./consentLayer";
 import {

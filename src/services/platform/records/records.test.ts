@@ -1,6 +1,6 @@
 import { setCrashCollectionEnabled } from "./collectionSwitches";
-import { collectRecords } from "./collectRecords";
 import { recordAttributes, recordCrash, recordEvent, recordLogLine } from "./records";
+import { collectRecords } from "./testing/collectRecords";
 
 beforeEach(() => jest.useFakeTimers());
 afterEach(async () => {

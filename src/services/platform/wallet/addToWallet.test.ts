@@ -1,4 +1,4 @@
-import { collectRecords } from "../records/collectRecords";
+import { collectRecords } from "../records/testing/collectRecords";
 import { addToWallet } from "./addToWallet";
 import { RNPassCoreModule } from "./RNPassCoreModule";
 

@@ -2,7 +2,7 @@ import { configureStore } from "@reduxjs/toolkit";
 import { act, fireEvent, render, screen } from "@testing-library/react-native";
 import { Provider } from "react-redux";
 import "@/i18n/i18n";
-import { collectRecords } from "@/services/platform/records/collectRecords";
+import { collectRecords } from "@/services/platform/records/testing/collectRecords";
 import { systemSlice } from "@/state/system/systemSlice";
 import { Button, type ButtonProps } from "./Button";
 import { ButtonWithClickLogging } from "./ButtonWithClickLogging";

@@ -1,6 +1,6 @@
 import { Alert, Linking } from "react-native";
 import { languageReady } from "@/i18n/i18n";
-import { collectRecords } from "@/services/platform/records/collectRecords";
+import { collectRecords } from "@/services/platform/records/testing/collectRecords";
 import { openExternalLink } from "./openExternalLink";
 import { openLink } from "./openLink";
 

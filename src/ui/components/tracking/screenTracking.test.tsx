@@ -6,7 +6,7 @@ import type { ReactNode } from "react";
 import { Text } from "react-native";
 import { Provider } from "react-redux";
 import { i18n } from "@/i18n/instance";
-import { collectRecords } from "@/services/platform/records/collectRecords";
+import { collectRecords } from "@/services/platform/records/testing/collectRecords";
 import { systemSlice } from "@/state/system/systemSlice";
 import { useAnalyticsScreenContext } from "./AnalyticsScreenContext";
 import { AnalyticsScreenProvider } from "./AnalyticsScreenProvider";

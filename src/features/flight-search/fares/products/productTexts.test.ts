@@ -4,7 +4,7 @@ import { formatPrice } from "@/i18n/money/formatPrice";
 import { connectStore } from "@/i18n/storeConnection";
 import type { FlightProductDetail } from "@/services/backend/flight-search/records";
 import { connectSandbox } from "@/services/backend/testing/connectSandbox";
-import { collectRecords } from "@/services/platform/records/collectRecords";
+import { collectRecords } from "@/services/platform/records/testing/collectRecords";
 import { getProductString } from "./getProductString";
 import {
   getProductDetailString,

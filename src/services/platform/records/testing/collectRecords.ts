@@ -1,4 +1,4 @@
-import { setCrashCollectionEnabled } from "./collectionSwitches";
+import { setCrashCollectionEnabled } from "../collectionSwitches";
 
 type SentRecord = Record<string, unknown> & { kind: string };
 
