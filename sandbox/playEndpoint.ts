@@ -74,7 +74,7 @@ export const playEndpoint = <E extends Endpoint>(
         body: endpoint.body && (await readBody(c, endpoint.body)),
       } as PlayedRequest<E>;
       const body: unknown = await answer(request, c);
-      checkAnswer(endpoint, 200, body);
+      checkAnswer(endpoint, body);
       return endpoint.response ? c.json(body) : c.body(null, 204);
     } catch (error) {
       if (!(error instanceof HTTPException)) throw error;

@@ -27,8 +27,7 @@ export const OptimizelyICU = {
     interpolator = instance.services.interpolator;
   },
 
-  parse: (text: string | null, values: TOptions, language: string, namespace?: string) => {
-    if (text === null) return "";
+  parse: (text: string, values: TOptions, language: string, namespace?: string) => {
     if (namespace !== OPTIMIZELY_NAMESPACE && namespace !== BUILT_IN_BUNDLE) {
       return interpolator ? interpolator.interpolate(text, values, language, {}) : text;
     }

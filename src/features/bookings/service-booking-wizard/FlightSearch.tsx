@@ -2,6 +2,8 @@ import { useMemo } from "react";
 import { useTranslation } from "react-i18next";
 import { useFormFields } from "@/common/hooks/useFormFields";
 import { useResourceBundleAsSortedObject } from "@/i18n/useResourceBundleAsSortedObject";
+import { ButtonName } from "@/services/platform/analytics";
+import { ButtonWithClickLogging } from "@/ui/components/Button";
 import { Checkbox } from "@/ui/components/Checkbox";
 import { RefusalContext } from "@/ui/components/InputHolder";
 import { Spacer } from "@/ui/components/Spacer";
@@ -11,7 +13,6 @@ import { useRefusal } from "@/ui/forms/useRefusal";
 import type { ServiceBookingFlight } from "../records/ServiceBooking";
 import { FlightDetails, type LegDefaults } from "./FlightDetails";
 import { flightSchema, initialLegSelectionFormValues } from "./flightSchema";
-import { TourOperatorButtons } from "./TourOperatorButtons";
 import { validate } from "./validate";
 
 export interface FlightOptions {
@@ -91,7 +92,13 @@ export const FlightSearch = ({
         <FlightDetails {...defaults} airports={airports} formValues={fields} onUpdate={change} />
       </RefusalContext>
       <Spacer size="gapXxl" />
-      <TourOperatorButtons onNext={submit} hideBack />
+      <ButtonWithClickLogging
+        type="primary"
+        name={ButtonName.TOUR_OPERATOR_CONTINUE}
+        label={t("general:continue")}
+        onPress={submit}
+        identityTag="continue"
+      />
     </>
   );
 };

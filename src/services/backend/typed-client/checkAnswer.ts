@@ -1,10 +1,7 @@
 import type { Endpoint } from "./defineEndpoints";
 import { parseWithSchema } from "./parseWithSchema";
 
-/** The body as the endpoint declares it for this status, or a TypedClientError. */
-export function checkAnswer(endpoint: Endpoint, status: number, body: unknown): unknown {
-  const isSuccess = status >= 200 && status < 300;
-  const schema = isSuccess ? endpoint.response : endpoint.errors?.[status];
-  const what = `answer ${status} of ${endpoint.method} ${endpoint.path}`;
-  return schema ? parseWithSchema(schema, body, what) : undefined;
+/** The body as the endpoint declares it, or a TypedClientError. */
+export function checkAnswer({ method, path, response }: Endpoint, body: unknown): unknown {
+  return response && parseWithSchema(response, body, `answer of ${method} ${path}`);
 }

@@ -48,7 +48,7 @@ export function createServiceClient<const E extends Endpoints>({
       return response.data;
     }
     try {
-      return checkAnswer(endpoint, response.status, response.data);
+      return checkAnswer(endpoint, response.data);
     } catch (error) {
       logError({ functionName: `${endpoint.method} ${endpoint.path}`, error });
       throw error;

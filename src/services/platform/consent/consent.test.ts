@@ -63,14 +63,12 @@ test.each(["{", "[]", '{"settingsId":"settings"}', '{"consents":[]}'])(
   },
 );
 
-test("web pages get the decisions as a script value, and nothing before there are any", async () => {
+test("web pages get the decisions as JSON, and nothing before there are any", async () => {
   expect(await getUserSessionData()).toBe("");
-  await configure("</script>");
+  await configure("settings");
   await decide(false);
-  const text = await getUserSessionData();
-  expect(text).not.toContain("<");
-  expect(JSON.parse(text)).toEqual({
-    settingsId: "</script>",
+  expect(JSON.parse(await getUserSessionData())).toEqual({
+    settingsId: "settings",
     language: "en",
     consents: answerAll(false),
   });

@@ -69,14 +69,11 @@ export const clearConsents = async (): Promise<void> => {
 /** Calls back when a decision that had been made is changed or cleared. */
 export const subscribeToConsentChanges = changes.subscribe;
 
-/**
- * The user's decisions as a script value for the airline's web pages; "" while there are none. It
- * can stand inside a page's script element.
- */
+/** The user's decisions as JSON for the airline's web pages; "" while there are none. */
 export const getUserSessionData = async (): Promise<string> => {
   const { shouldCollectConsent, consents } = await readConsentStatus();
   if (shouldCollectConsent) return "";
   const language = configuration?.defaultLanguage;
   const settingsId = readDecision()?.settingsId;
-  return JSON.stringify({ settingsId, language, consents }).replace(/</g, "\\u003c");
+  return JSON.stringify({ settingsId, language, consents });
 };
