@@ -8,7 +8,7 @@ import { store } from "@/state/store";
 import { systemSlice } from "@/state/system/systemSlice";
 import { uiSlice } from "@/state/ui/uiSlice";
 
-/** Everything that belongs to a passenger or to this device. The bookings' reset takes the flight history along. */
+/** Everything but the flight search. The bookings' reset takes the flight history along. */
 export const resetPersonalData = (): void => {
   store.dispatch(apisSlice.actions.reset());
   store.dispatch(boardingPassActions.reset());

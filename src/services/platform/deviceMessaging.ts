@@ -24,7 +24,7 @@ export interface MessageReceiver {
 const LONGEST_WAIT_FOR_TOKEN = 10_000;
 
 export const deviceMessaging: MessageReceiver = {
-  /** Android 13 and later don't even ask for the permission while there is no channel. */
+  /** Makes the channel of `app.config.ts`, in which Android shows what names none. */
   register: async (name) => {
     await setNotificationChannelAsync("default", { name, importance: AndroidImportance.HIGH });
   },

@@ -11,7 +11,7 @@ const createPageRoute = (name: StackScreen, url: Link): RouteEntry => ({
   params: { url },
 });
 
-/** The pages that a list leads to are named in the tests. */
+/** The page has its route's name as test id. */
 const createListedPageRoute = (name: StackScreen, url: Link): RouteEntry => ({
   ...createPageRoute(name, url),
   params: { url, key: name },

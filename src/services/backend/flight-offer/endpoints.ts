@@ -30,8 +30,8 @@ const offerFields = z.array(z.enum(FlightOfferOptionalFields)).optional();
 /** The app asks for vacancies and departure dates. */
 export const flightOfferEndpoints = defineEndpoints({
   /**
-   * By `flightId` alone, or by route and days: up to 7 days of one route, up to 100 when aggregated
-   * by day, and a single day of several routes. At most 25 airports.
+   * By `flightId` alone, or by at most 25 airports and days: up to 100 days when aggregated by day,
+   * otherwise up to 7 of one route and a single one of several.
    */
   getFlightVacancies: {
     method: "get",

@@ -9,7 +9,7 @@ import { createServiceClient } from "./createServiceClient";
 import { createServiceHooks } from "./createServiceHooks";
 import type { Endpoints } from "./defineEndpoints";
 
-/** The content service is no service of the airline: it gets no key and no identification. */
+/** The content service gets no key and no identification. */
 export function createContentService<const E extends Endpoints>({
   cacheName,
   endpoints,

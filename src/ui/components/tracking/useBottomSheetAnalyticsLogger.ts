@@ -8,7 +8,7 @@ import { useAnalyticsScreenContext } from "./AnalyticsScreenContext";
 type BottomSheetAnalyticsProps = {
   category: string;
   otherParams?: object;
-  /** Holds the id of the passenger whom the sheet is about. */
+  /** Holds who travels, as a text for analytics. */
   paxRef?: RefObject<string | null | undefined>;
 } & { [Key in keyof typeof AnalyticsParam]?: unknown };
 
