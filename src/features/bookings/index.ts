@@ -6,11 +6,7 @@ export { fetchBooking } from "./fetchBooking";
 export { fetchBookings } from "./fetchBookings";
 export { fetchChangedBookings } from "./fetchChangedBookings";
 export { fetchCheckInSummary } from "./fetchCheckInSummary";
-export {
-  getCheckInTimeWindow,
-  inCheckInTimeWindow,
-  legCanCheckIn,
-} from "./flight-rules/checkInWindow";
+export { getCheckInTimeWindow, legCanCheckIn } from "./flight-rules/checkInWindow";
 export { getDurationUntilNextDeparture } from "./flight-rules/getDurationUntilNextDeparture";
 export { getLegByFlightNumber } from "./flight-rules/getLegByFlightNumber";
 export { getLegID } from "./flight-rules/getLegID";
@@ -20,16 +16,11 @@ export { isLanded } from "./flight-rules/isLanded";
 export { isWithinApisCheckRange } from "./flight-rules/isWithinApisCheckRange";
 export { getNextLeg } from "./flight-rules/nextDeparture";
 export { logBookingFailure } from "./loading/logBookingFailure";
-export {
-  type BookingDetails,
-  BookingState,
-  type FlightJourneyItem,
-} from "./records/BookingDetails";
+export { type BookingDetails, BookingState } from "./records/BookingDetails";
 export type { BookingJourney, BookingLeg, BookingSegment } from "./records/BookingJourney";
 export { BookingLoadErrorMessage, isBookingLoadError } from "./records/BookingLoadError";
 export { type BookingPax, Salutation } from "./records/BookingPax";
 export { type BookingRetrieval, readBookingRetrieval } from "./records/BookingRetrieval";
-export type { BookingSummary } from "./records/BookingSummary";
 export { DOTOperationalState } from "./records/DOTOperationalState";
 export {
   getBookingAlphaNumericRef,
@@ -38,12 +29,10 @@ export {
 export { getBookingPassengers } from "./records/getBookingPassengers";
 export { getDepartureDateString } from "./records/getFlightJourneys";
 export { isBookingPresent } from "./records/isBookingPresent";
-export { type LegCheckInSummary, readLegCheckInSummary } from "./records/LegCheckInSummary";
+export { readLegCheckInSummary } from "./records/LegCheckInSummary";
 export { ResponseCode } from "./records/ResponseCode";
 export { refusals } from "./records/refusals";
-export { refreshCheckInStatusOfBooking } from "./refreshCheckInStatusOfBooking";
 export { refreshData } from "./refreshData";
 export { rememberGates } from "./rememberGates";
-export { removeArchivedBooking } from "./removeArchivedBooking";
 export { removeBooking } from "./removeBooking";
 export { removeBookingWithUnmatchedFilekeyInJwt } from "./removeBookingWithUnmatchedFilekeyInJwt";

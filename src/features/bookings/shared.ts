@@ -1,12 +1,8 @@
-export {
-  selectArchivedBookings,
-  selectUpcomingBookings,
-} from "./bookingListSelectors";
+export { selectUpcomingBookings } from "./bookingListSelectors";
 export {
   makeSelectBookingByRef,
   selectBookingAndPassengersByRef,
   selectPassengerByBookingRefAndPaxIndex,
-  selectPassengersByBookingRef,
 } from "./bookingSelectors";
 export { DestinationImage } from "./detail/DestinationImage";
 export { FlightInfoComponent } from "./detail/FlightInfoComponent";
@@ -17,19 +13,11 @@ export { isSegmentCancelled } from "./flight-rules/isFlightCancelled";
 export { getNextJourney } from "./flight-rules/nextDeparture";
 export { summariseBooking } from "./flight-rules/summariseBooking";
 export { PlaneTeaser } from "./new-plane/PlaneTeaser";
-export {
-  type ContactDetail,
-  didEnterContactDetails,
-  getContactDetail,
-} from "./records/contactDetails";
+export { didEnterContactDetails, getContactDetail } from "./records/contactDetails";
 export { getFlightJourneys } from "./records/getFlightJourneys";
 export { getFlightName } from "./records/getFlightName";
 export { getPassengerName, isSameName } from "./records/getPassengerName";
 export { takeOwnPassengers } from "./records/takeOwnPassengers";
-export {
-  selectBookingsWithoutCheckInStatus,
-  someSegmentInBookingHasAnyCheckInStatus,
-} from "./selectBookingsWithoutCheckInStatus";
 export { selectCheckInSummaryByLeg } from "./selectCheckInSummaryByLeg";
 export {
   makeSelectUpcomingBookingSummary,

@@ -17,7 +17,7 @@ declare module "@/ui/navigation/RouteParams" {
 }
 
 /** The steps and forms of a purchase inside the app. */
-export const FlightBookScreens = {
+const FlightBookScreens = {
   PassengerDetailsScreen: lazyScreen(
     "PassengerDetailsScreen",
     () => import("./passengers/PassengerDetailsScreen"),

@@ -1,3 +1,2 @@
-export { type ClusterHashes, ContentType } from "./ContentType";
 export { getAndSetTranslationBundles } from "./getAndSetTranslationBundles";
 export { loadTextClusters } from "./loadTextClusters";

@@ -1,10 +1,6 @@
-export { AppFullWindowOverlay } from "./AppFullWindowOverlay";
 export {
   type BottomSheetHandle,
   BottomSheetWithChildren,
   type BottomSheetWithChildrenProps,
 } from "./BottomSheetWithChildren";
-export {
-  CustomBottomSheetFlatList,
-  type CustomBottomSheetFlatListProps,
-} from "./CustomBottomSheetFlatList";
+export { CustomBottomSheetFlatList } from "./CustomBottomSheetFlatList";

@@ -1,4 +1,4 @@
-export { Carousel, type CarouselProps } from "./Carousel";
+export { Carousel } from "./Carousel";
 export { getPage } from "./getPage";
 export { Pagination, type PaginationProps } from "./Pagination";
 export { useMouseDrag } from "./useMouseDrag";

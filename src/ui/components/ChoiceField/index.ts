@@ -1,3 +1,3 @@
-export { ChoiceField, type ChoiceFieldProps } from "./ChoiceField";
+export { ChoiceField } from "./ChoiceField";
 export { ChosenValue } from "./ChosenValue";
 export { useChoiceLabel } from "./useChoiceLabel";

@@ -1,2 +1,1 @@
 export { CurrencyBottomSheet } from "./CurrencyBottomSheet";
-export { CurrencyBottomSheetContent } from "./CurrencyBottomSheetContent";

@@ -1,1 +1,1 @@
-export { DatePicker, type DatePickerProps } from "./DatePicker";
+export { DatePicker } from "./DatePicker";

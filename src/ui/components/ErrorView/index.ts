@@ -1,3 +1,2 @@
 export { ErrorBanner } from "./ErrorBanner";
 export { ErrorView, type ErrorViewProps } from "./ErrorView";
-export type { ErrorMessageProps } from "./useErrorMessage";

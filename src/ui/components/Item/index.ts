@@ -1,3 +1,2 @@
-export { createListItemVariables } from "./createItemStyles";
 export { Item } from "./Item";
 export type { ItemProps } from "./ItemProps";

@@ -1,3 +1,3 @@
 export { DottedSeparator } from "./DottedSeparator";
 export { ListSeparator } from "./ListSeparator";
-export { Separator, type SeparatorProps } from "./Separator";
+export { Separator } from "./Separator";

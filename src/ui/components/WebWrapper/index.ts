@@ -1,2 +1,1 @@
-export { WebWrapperButton } from "./WebWrapperButton";
-export { WebWrapperComponent, type WebWrapperProps } from "./WebWrapperComponent";
+export { WebWrapperComponent } from "./WebWrapperComponent";

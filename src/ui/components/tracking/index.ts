@@ -1,10 +1,8 @@
 export { useAnalyticsScreenContext } from "./AnalyticsScreenContext";
 export { AnalyticsScreenProvider } from "./AnalyticsScreenProvider";
 export { createConcatenator } from "./createConcatenator";
-export { getAnalyticsScreenFromNavigation } from "./getAnalyticsScreenFromNavigation";
 export { getDefaultTrackingData } from "./getDefaultTrackingData";
 export { type Identity, IdentityContext, useRouteAwareIdentityContext } from "./IdentityContext";
-export { logScreenEvent, type ScreenEvent } from "./logScreenEvent";
 export { useBottomSheetAnalyticsLogger } from "./useBottomSheetAnalyticsLogger";
 export { useMemoizedRecord } from "./useMemoizedRecord";
 export { useSetAnalyticsScreen } from "./useSetAnalyticsScreen";

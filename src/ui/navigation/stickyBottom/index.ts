@@ -1,13 +1,5 @@
-export {
-  createNativeStackNavigatorWithStickyBottom,
-  type StickyBottomNavigationProp,
-} from "./createNativeStackNavigatorWithStickyBottom";
-export { StackNavigationBottom } from "./StackNavigationBottom";
-export {
-  type BottomInsets,
-  StackNavigationBottomContextProvider,
-  useStackNavigationBottomContext,
-} from "./StackNavigationBottomContext";
+export { createNativeStackNavigatorWithStickyBottom } from "./createNativeStackNavigatorWithStickyBottom";
+export { useStackNavigationBottomContext } from "./StackNavigationBottomContext";
 export type { StickyBottomNavigationOptions } from "./StickyBottomNavigationOptions";
 export { useStickyBottom } from "./useStickyBottom";
 export {
