@@ -27,7 +27,8 @@ export {
   getReservationCodes,
 } from "./records/getBookingAlphaNumericRef";
 export { getBookingPassengers } from "./records/getBookingPassengers";
-export { getDepartureDateString } from "./records/getFlightJourneys";
+
+export { getDepartureDateString, getFlightJourneys } from "./records/getFlightJourneys";
 export { isBookingPresent } from "./records/isBookingPresent";
 export { readLegCheckInSummary } from "./records/LegCheckInSummary";
 export { ResponseCode } from "./records/ResponseCode";

@@ -14,7 +14,6 @@ export { getNextJourney } from "./flight-rules/nextDeparture";
 export { summariseBooking } from "./flight-rules/summariseBooking";
 export { PlaneTeaser } from "./new-plane/PlaneTeaser";
 export { didEnterContactDetails, getContactDetail } from "./records/contactDetails";
-export { getFlightJourneys } from "./records/getFlightJourneys";
 export { getFlightName } from "./records/getFlightName";
 export { getPassengerName, isSameName } from "./records/getPassengerName";
 export { takeOwnPassengers } from "./records/takeOwnPassengers";

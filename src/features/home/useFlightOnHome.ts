@@ -2,15 +2,12 @@ import { useEffect, useRef } from "react";
 import {
   type BookingDetails,
   type BookingLeg,
+  getFlightJourneys,
   isFlightCancelled,
   isLanded,
   selectAllBookings,
 } from "@/features/bookings";
-import {
-  getFlightJourneys,
-  selectCurrentLeg,
-  selectUpcomingBooking,
-} from "@/features/bookings/shared";
+import { selectCurrentLeg, selectUpcomingBooking } from "@/features/bookings/shared";
 import { getAppState } from "@/services/platform/appState";
 import { useAppSelector } from "@/state/hooks";
 

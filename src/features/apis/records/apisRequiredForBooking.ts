@@ -1,4 +1,8 @@
-import { type BookingDetails, isWithinApisCheckRange } from "@/features/bookings";
+import {
+  type BookingDetails,
+  getFlightJourneys,
+  isWithinApisCheckRange,
+} from "@/features/bookings";
 import { owesPassengerInformation } from "./owesPassengerInformation";
 
 /** Whether passenger information is still missing and can still be given. */
@@ -6,7 +10,7 @@ export function apisRequiredForBooking(
   booking: BookingDetails | undefined,
   now = new Date(),
 ): boolean {
-  const journey = booking?.items[0]?.flightJourneys?.[0];
+  const [journey] = getFlightJourneys(booking);
   if (!booking || !journey) return false;
   return (
     booking.paxes.some(owesPassengerInformation) && isWithinApisCheckRange(journey.departure, now)

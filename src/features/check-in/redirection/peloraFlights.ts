@@ -1,4 +1,4 @@
-import type { BookingJourney, BookingLeg, BookingRetrieval } from "@/features/bookings";
+import type { BookingLeg } from "@/features/bookings";
 
 const PELORA = "QP";
 
@@ -29,8 +29,3 @@ export const isFlightMatchingPeloraCriteria = (
   isInRange(operatingFlightNumber, operatingFlightNumbers) ||
   carrier === PELORA ||
   operatingCarrier === PELORA;
-
-export const getAllFlightJourneysFromBooking = ({
-  bookingDetails,
-}: BookingRetrieval): BookingJourney[] =>
-  bookingDetails?.items.flatMap(({ flightJourneys }) => flightJourneys ?? []) ?? [];

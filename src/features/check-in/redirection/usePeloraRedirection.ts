@@ -7,7 +7,7 @@ import { useBooking } from "@/features/bookings/shared";
 import { i18n } from "@/i18n/i18n";
 import { logger } from "@/services/platform/logging";
 import { openExternalLink } from "@/ui/components/outsideLinks";
-import { getAllFlightJourneysFromBooking, isFlightMatchingPeloraCriteria } from "./peloraFlights";
+import { isFlightMatchingPeloraCriteria } from "./peloraFlights";
 
 const range = z.tuple([z.number(), z.number()]);
 const parseRange = (text: string) => range.parse(JSON.parse(text));
@@ -21,7 +21,6 @@ function isPeloraBooking(booking: BookingRetrieval | undefined): boolean {
   }
   try {
     const ranges = [parseRange(flightNumbers), parseRange(operatingFlightNumbers)] as const;
-    if (getAllFlightJourneysFromBooking(booking).length === 0) return false;
     const leg = getNextLeg(getLegsFromBooking(booking.bookingDetails));
     return leg !== undefined && isFlightMatchingPeloraCriteria(leg, ...ranges);
   } catch (error) {

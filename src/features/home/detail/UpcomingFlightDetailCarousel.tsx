@@ -5,10 +5,11 @@ import {
   type BookingDetails,
   getBookingAlphaNumericRef,
   getCheckInTimeWindow,
+  getFlightJourneys,
   getLegsFromBooking,
   isLanded,
 } from "@/features/bookings";
-import { didEnterContactDetails, getFlightJourneys } from "@/features/bookings/shared";
+import { didEnterContactDetails } from "@/features/bookings/shared";
 import { Carousel } from "@/ui/components/Carousel";
 import { UpcomingFlightDetailCard } from "./UpcomingFlightDetailCard";
 

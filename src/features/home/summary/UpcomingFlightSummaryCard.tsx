@@ -1,11 +1,15 @@
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { apisRequiredForBooking } from "@/features/apis/shared";
-import { type BookingSegment, getDurationUntilNextDeparture, isLanded } from "@/features/bookings";
+import {
+  type BookingSegment,
+  getDurationUntilNextDeparture,
+  getFlightJourneys,
+  isLanded,
+} from "@/features/bookings";
 import {
   DestinationImage,
   describeCancelled,
-  getFlightJourneys,
   isSegmentCancelled,
   PlaneTeaser,
 } from "@/features/bookings/shared";

@@ -1,5 +1,5 @@
 import { removeTime } from "@/common/dates";
-import type { BookingJourney, BookingRetrieval } from "@/features/bookings";
+import { type BookingJourney, type BookingRetrieval, getFlightJourneys } from "@/features/bookings";
 import type { BookedFlightSegment } from "@/services/backend/push-notifications/records";
 import { logger } from "@/services/platform/logging";
 
@@ -12,10 +12,7 @@ const getFilekey = ({ bookingRefs }: BookingJourney) =>
 export const getBookedFlightSegments = (
   bookings: readonly BookingRetrieval[],
 ): BookedFlightSegment[] => {
-  const journeys = bookings.flatMap(
-    ({ bookingDetails }) =>
-      bookingDetails?.items.flatMap((item) => item.flightJourneys ?? []) ?? [],
-  );
+  const journeys = bookings.flatMap(({ bookingDetails }) => getFlightJourneys(bookingDetails));
   return journeys.flatMap((journey) => {
     const pnrFilekey = getFilekey(journey);
     return journey.segments.flatMap((segment) => {
