@@ -27,7 +27,6 @@ export {
   getReservationCodes,
 } from "./records/getBookingAlphaNumericRef";
 export { getBookingPassengers } from "./records/getBookingPassengers";
-
 export { getDepartureDateString, getFlightJourneys } from "./records/getFlightJourneys";
 export { isBookingPresent } from "./records/isBookingPresent";
 export { readLegCheckInSummary } from "./records/LegCheckInSummary";
