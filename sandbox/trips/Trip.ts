@@ -100,6 +100,8 @@ export interface Trip {
   hasNoPasses?: boolean;
   /** Check-in has closed, while the booking still offers it. */
   isCheckInClosed?: boolean;
+  /** The check-in service tells a flight with a stop leg by leg, not as one. */
+  isToldLegByLeg?: boolean;
   /** Places, in the list below, of those whom the last check-in refused; absent before the first. */
   refused?: number[];
   passengers: Passenger[];

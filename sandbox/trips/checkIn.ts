@@ -1,4 +1,4 @@
-import { getMinutes } from "./flightFacts";
+import { getExpectedTimes, getMinutes } from "./flightFacts";
 import type { Flight, Trip } from "./Trip";
 
 const MINUTES_BEFORE_DEPARTURE = 24 * 60;
@@ -6,14 +6,14 @@ const MINUTES_BEFORE_DEPARTURE = 24 * 60;
 /** Others check their passengers in themselves. */
 export const isOwnFlight = ({ operatingCarrier }: Flight) => operatingCarrier === "QV";
 
-/** Open for the airline's own flights of the next day. */
+/** Open for the airline's own flights from a day before their scheduled departure until they leave. */
 export const isCheckInOpen = (flight: Flight) => {
-  const minutes = getMinutes(new Date().toISOString(), flight.departure);
+  const now = new Date().toISOString();
   return (
     isOwnFlight(flight) &&
     !flight.isCancelled &&
-    minutes >= 0 &&
-    minutes <= MINUTES_BEFORE_DEPARTURE
+    getMinutes(now, getExpectedTimes(flight).departure) >= 0 &&
+    getMinutes(now, flight.departure) <= MINUTES_BEFORE_DEPARTURE
   );
 };
 

@@ -63,6 +63,21 @@ export const disruptedTripPlans: TripPlan[] = [
     ],
   },
   {
+    name: "feeder-cancelled",
+    about:
+      "Frankfurt - Munich - Palma, a couple checked in; the flight to Munich in 5 hours is cancelled, the one from there leaves as planned",
+    bookingCode: "71345038",
+    recordLocator: "RFWTKN",
+    isCheckedIn: true,
+    passengers: [passenger("MRS", "Carlotta", "Wendt"), passenger("MR", "Ole", "Wendt")],
+    journeys: [
+      [
+        { ...flight("QV 1126", "FRA-MUC", { inHours: 5 }, 60, "320"), isCancelled: true },
+        flight("QV 1512", "MUC-PMI", { afterMinutes: 180 }, 130, "320"),
+      ],
+    ],
+  },
+  {
     name: "cancelled-ahead",
     about:
       "Düsseldorf - Larnaca in 5 days and back; the flight there is cancelled already, and passenger information is missing",

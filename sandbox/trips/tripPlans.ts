@@ -441,6 +441,41 @@ export const tripPlans: TripPlan[] = [
     ],
   },
   {
+    name: "stop",
+    about:
+      "Punta Cana - Frankfurt in 8 hours with a stop, father and son of one name checked in; the check-in tells the flight as one",
+    bookingCode: "71309274",
+    recordLocator: "JNVBSA",
+    isCheckedIn: true,
+    passengers: [passenger("MR", "Henning", "Albers"), passenger("MR", "Henning", "Albers")],
+    journeys: [
+      [
+        {
+          ...flight("QV 2199", "PUJ-FRA", { inHours: 8 }, 655, "339"),
+          stop: { airport: "POP", afterMinutes: 45, minutes: 65 },
+        },
+      ],
+    ],
+  },
+  {
+    name: "stop-leg-by-leg",
+    about:
+      "Mombasa - Frankfurt in 10 hours with a stop, one person checked in; the check-in tells each leg of the flight",
+    bookingCode: "71310593",
+    recordLocator: "TWKGHE",
+    isToldLegByLeg: true,
+    isCheckedIn: true,
+    passengers: [passenger("MRS", "Wanjiru", "Seidel")],
+    journeys: [
+      [
+        {
+          ...flight("QV 2287", "MBA-FRA", { inHours: 10 }, 700, "339"),
+          stop: { airport: "ZNZ", afterMinutes: 50, minutes: 60 },
+        },
+      ],
+    ],
+  },
+  {
     name: "sister-airline",
     about:
       "Düsseldorf - Antalya in 30 hours, flown by the sister airline, which has its own check-in",

@@ -3,8 +3,6 @@ import { convertTimeObjectToMilliseconds } from "./durations";
 
 /** Advance passenger information is offered while departure is at least this far away. */
 export const APIS_CHECKIN_RANGE = 72;
-/** Seats and bags of the check-in status are taken over when the next leg departs within this time. */
-export const DCS_OPEN_HOURS = 72;
 export const CHECKIN_SUMMARIES_DAYS = 3;
 /** Counted from the last arrival; the booking moves at the start of that day. */
 export const ARCHIVE_BOOKING_DAYS = 3;

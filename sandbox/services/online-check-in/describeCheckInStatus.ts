@@ -21,16 +21,17 @@ const describeLeg = (
   };
 };
 
-/** A flight with a stop is told as a whole and leg by leg: seats belong to the one, openness to the other. */
-const listFlights = (flight: Flight) => (flight.stop ? [flight, ...listLegs(flight)] : [flight]);
-
-export const describeCheckInStatus = ({ passengers, journeys }: Trip): OciCheckInStatus => ({
+export const describeCheckInStatus = ({
+  passengers,
+  journeys,
+  isToldLegByLeg,
+}: Trip): OciCheckInStatus => ({
   passengers: passengers.map(({ firstName, lastName }, index) => ({
     firstName,
     lastName,
     legs: journeys
       .flat()
-      .flatMap(listFlights)
+      .flatMap((flight) => (isToldLegByLeg ? listLegs(flight) : [flight]))
       .map((flight) => describeLeg(flight, index)),
   })),
   segments: journeys.flatMap((flights) => {
@@ -38,6 +39,7 @@ export const describeCheckInStatus = ({ passengers, journeys }: Trip): OciCheckI
     if (!first || !last) return [];
     const { origin, departure } = first;
     const date = departure.slice(0, 10);
-    return { origin, destination: last.destination, date, checkinApplicable: isCheckInOpen(first) };
+    const checkinApplicable = flights.some(isCheckInOpen);
+    return { origin, destination: last.destination, date, checkinApplicable };
   }),
 });

@@ -134,6 +134,14 @@ test("a flight that still waits after its scheduled time can be changed", async 
   expect(screen.getByRole("button", { name: "Manage my booking" })).toBeOnTheScreen();
 });
 
+test.each([
+  ["late", "still-waiting"],
+  ["after a cancelled one", "feeder-cancelled"],
+])("a flight %s has its check-in", async (_case, trip) => {
+  await open(trip);
+  expect(screen.getByRole("button", { name: "Check-in Overview" })).toBeOnTheScreen();
+});
+
 test("a booking removed meanwhile leads back to the list", async () => {
   const { dispatch, booking } = await open("family");
   await act(() => dispatch(removeBooking(booking.bookingRef)));

@@ -1,3 +1,4 @@
+import { getFlightSegments } from "../records/getFlightJourneys";
 import { createBooking } from "../testing/createBooking";
 import { isCheckInStatusDue } from "./isCheckInStatusDue";
 import { isTimeForMagazines } from "./isTimeForMagazines";
@@ -16,6 +17,16 @@ test.each([
 ])("a check-in status that %s", (_what, hours, age, isDue) => {
   const _lastUpdated = age === undefined ? undefined : at(-age * MINUTE);
   const booking = { ...createBooking({ journeys: [[-100], [hours]] }), _lastUpdated };
+  expect(isCheckInStatusDue(booking, now)).toBe(isDue);
+});
+
+test.each([
+  ["is late", -1, { estimatedDepartureTime: at(HOUR) }, true],
+  ["was cancelled", 5, { isCancelled: true }, false],
+])("an old check-in status of a flight that %s", (_what, hours, change, isDue) => {
+  const booking = createBooking({ journeys: [[hours]] });
+  const [segment] = getFlightSegments(booking.bookingDetails);
+  Object.assign(segment?.legs[0] ?? {}, change);
   expect(isCheckInStatusDue(booking, now)).toBe(isDue);
 });
 

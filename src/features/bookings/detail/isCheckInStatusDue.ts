@@ -1,7 +1,6 @@
-import { inCheckInTimeWindow } from "../flight-rules/checkInWindow";
+import { isCheckInOpen } from "../flight-rules/checkInWindow";
 import { toInstant } from "../flight-rules/instants";
 import type { BookingRetrieval } from "../records/BookingRetrieval";
-import { getFlightSegments } from "../records/getFlightJourneys";
 
 const MINUTES_UNTIL_OLD = 10;
 const MILLISECONDS_PER_MINUTE = 60_000;
@@ -15,6 +14,4 @@ const isOld = (lastUpdated: BookingRetrieval["_lastUpdated"], now: Date) => {
 export const isCheckInStatusDue = (
   { bookingDetails, _lastUpdated }: BookingRetrieval,
   now = new Date(),
-): boolean =>
-  isOld(_lastUpdated, now) &&
-  getFlightSegments(bookingDetails).some((segment) => inCheckInTimeWindow(segment, now));
+): boolean => isOld(_lastUpdated, now) && isCheckInOpen(bookingDetails, now);

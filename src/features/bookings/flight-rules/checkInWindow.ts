@@ -1,11 +1,15 @@
 import { logError } from "@/services/platform/logging";
-import { getDurationUntilNextDeparture } from "./getDurationUntilNextDeparture";
+import type { BookingDetails } from "../records/BookingDetails";
+import type { BookingLeg } from "../records/BookingJourney";
+import { getFlightSegments } from "../records/getFlightJourneys";
+import { getExpectedDeparture } from "./expectedTimes";
 import { addHoursTo, roundToMinute, toInstant } from "./instants";
+import { isFlightCancelled } from "./isFlightCancelled";
 
-interface LegToCheckIn {
-  departure: string;
-  isCancelled?: boolean | null;
-}
+type LegToCheckIn = Pick<
+  BookingLeg,
+  "departure" | "estimatedDepartureTime" | "isCancelled" | "operationalState"
+>;
 
 /** Both in hours before the departure. */
 interface CheckInWindow {
@@ -16,13 +20,13 @@ interface CheckInWindow {
 /** Hours before departure at which the airline's own online check-in opens. */
 export const getCheckInTimeWindow = () => 24;
 
-/** Both ends count as inside. */
+/** Both ends count as inside. It opens by the schedule, and a late flight keeps it open. */
 export function legCanCheckIn(
   leg: LegToCheckIn | undefined,
   window: CheckInWindow = {},
   now = new Date(),
 ): boolean {
-  if (!leg || leg.isCancelled) return false;
+  if (!leg || isFlightCancelled(leg)) return false;
   const { hoursBeforeStart = getCheckInTimeWindow(), hoursBeforeEnd = 0 } = window;
   const departure = roundToMinute(toInstant(leg.departure));
   if (Number.isNaN(departure)) {
@@ -32,16 +36,13 @@ export function legCanCheckIn(
   }
   const start = roundToMinute(now);
   return (
-    addHoursTo(start, hoursBeforeEnd) <= departure &&
+    addHoursTo(start, hoursBeforeEnd) <= roundToMinute(getExpectedDeparture(leg)) &&
     departure <= addHoursTo(start, hoursBeforeStart)
   );
 }
 
-/** Follows the countdown: neither the departure's own minute nor a full day ahead is inside. */
-export function inCheckInTimeWindow(
-  leg: { departure: string } | undefined,
-  now = new Date(),
-): boolean {
-  const duration = getDurationUntilNextDeparture(leg, now);
-  return duration?.type === "hours-mins" && duration.majorUnits < getCheckInTimeWindow();
-}
+/** Whether the airline's own online check-in is open for any flight of the booking. */
+export const isCheckInOpen = (booking: BookingDetails | undefined, now = new Date()): boolean =>
+  getFlightSegments(booking).some(({ legs }) =>
+    legs.some((leg) => legCanCheckIn(leg, undefined, now)),
+  );

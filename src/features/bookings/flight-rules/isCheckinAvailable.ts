@@ -1,5 +1,5 @@
 import { logError } from "@/services/platform/logging";
-import type { BookingJourney, BookingSegment } from "../records/BookingJourney";
+import type { BookingJourney, BookingLeg, BookingSegment } from "../records/BookingJourney";
 import type { BookingRetrieval } from "../records/BookingRetrieval";
 import { getFlightJourneys } from "../records/getFlightJourneys";
 import { getCarrier } from "../records/getFlightName";
@@ -44,14 +44,25 @@ export const mapPassengerLegPairsWithCheckinStatus = (
     }),
   );
 
-const findPairs = (pairs: PassengerLegPair[], { legs }: BookingSegment) =>
-  legs.flatMap((leg) =>
-    pairs.filter(
-      ({ origin, destination, carrier }) =>
-        !origin ||
-        (origin === leg.origin && destination === leg.destination && carrier === getCarrier(leg)),
-    ),
+/** The check-in service tells a flight with a stop as one or leg by leg. */
+export const listToldFlights = (segment: BookingSegment): BookingLeg[] => [
+  segment,
+  ...segment.legs,
+];
+
+const findPairs = (pairs: PassengerLegPair[], segment: BookingSegment) => {
+  const flights = listToldFlights(segment);
+  return pairs.filter(
+    ({ origin, destination, carrier }) =>
+      !origin ||
+      flights.some(
+        (flight) =>
+          origin === flight.origin &&
+          destination === flight.destination &&
+          carrier === getCarrier(flight),
+      ),
   );
+};
 
 function isCheckinApplicable(
   journey: BookingJourney,

@@ -1,4 +1,4 @@
-import { parseSegmentIdToIndexes } from "../loading/changePaxSegmentDetails";
+import { parseSegmentIdToIndexes } from "../loading/findPaxSegmentDetail";
 import { createBooking } from "../testing/createBooking";
 import { getLegByFlightNumber } from "./getLegByFlightNumber";
 import { getLegID } from "./getLegID";
@@ -17,6 +17,18 @@ test("the next leg is the earliest that hasn't departed, the first listed of equ
   expect(getNextLeg(legs, now)?.id).toBe("next");
   expect(getNextLeg(legs, new Date("2025-07-01"))).toBeUndefined();
   expect(getNextLeg([])).toBeUndefined();
+});
+
+test("a late flight is still to depart, and a cancelled one holds up none after it", () => {
+  const late = {
+    departure: "2025-06-01T11:00:00Z",
+    estimatedDepartureTime: "2025-06-01T12:30:00Z",
+  };
+  const cancelled = { departure: "2025-06-01T12:15:00Z", operationalState: "CNL" };
+  const planned = { departure: "2025-06-01T13:00:00Z" };
+  expect(getNextLeg([planned, cancelled, late], now)).toBe(late);
+  expect(getNextLeg([planned, cancelled], now)).toBe(planned);
+  expect(getNextLeg([cancelled], now)).toBeUndefined();
 });
 
 test("the legs of a booking carry their segment's check-in marks", () => {

@@ -1,23 +1,26 @@
-import type { BookingJourney } from "../records/BookingJourney";
-import { toInstant } from "./instants";
+import type { BookingJourney, BookingLeg } from "../records/BookingJourney";
+import { getExpectedDeparture } from "./expectedTimes";
+import { isFlightCancelled } from "./isFlightCancelled";
 
-interface WithDeparture {
-  departure: string;
-}
+type Departing = Pick<
+  BookingLeg,
+  "departure" | "estimatedDepartureTime" | "isCancelled" | "operationalState"
+>;
 
-function findNextDeparture<Section extends WithDeparture>(
+function findNextDeparture<Section extends Departing>(
   sections: readonly Section[],
   now: Date,
 ): Section | undefined {
   const [next] = sections
-    .map((section) => ({ section, departure: toInstant(section.departure) }))
+    .filter((section) => !isFlightCancelled(section))
+    .map((section) => ({ section, departure: getExpectedDeparture(section) }))
     .filter(({ departure }) => departure >= now.getTime())
     .sort((a, b) => a.departure - b.departure);
   return next?.section;
 }
 
-/** The earliest that hasn't departed, whatever the order of the list. */
-export const getNextLeg = <Leg extends WithDeparture>(legs: readonly Leg[], now = new Date()) =>
+/** The earliest that is still to depart, whatever the order of the list. */
+export const getNextLeg = <Leg extends Departing>(legs: readonly Leg[], now = new Date()) =>
   findNextDeparture(legs, now);
 
 export const getNextJourney = (journeys: readonly BookingJourney[], now = new Date()) =>

@@ -1,4 +1,5 @@
 import { languageReady } from "@/i18n/i18n";
+import { getFlightSegments } from "../records/getFlightJourneys";
 import { createBooking } from "../testing/createBooking";
 import { isPastBooking } from "./isPastBooking";
 import { summariseBooking } from "./summariseBooking";
@@ -45,6 +46,23 @@ test("a late flight is the next one until it is expected to leave", () => {
   };
   expect(summariseWithDelay(1)).toBe(late?.departure);
   expect(summariseWithDelay(-0.5)).toBe(connection?.departure);
+});
+
+test("a cancelled flight is the next one only when no other is left", () => {
+  const { bookingDetails } = createBooking({ journeys: [[5, 9]] });
+  const [first, second] = getFlightSegments(bookingDetails);
+  const summariseWithout = (segment: typeof first) => {
+    Object.assign(segment?.legs[0] ?? {}, { isCancelled: true });
+    return summariseBooking(bookingDetails)?.nextSegmentToFly;
+  };
+  expect(summariseWithout(first)).toMatchObject({
+    departure: second?.departure,
+    isCancelled: false,
+  });
+  expect(summariseWithout(second)).toMatchObject({
+    departure: first?.departure,
+    isCancelled: true,
+  });
 });
 
 test("repeats the first journey, without a flight, once everything has departed", () => {

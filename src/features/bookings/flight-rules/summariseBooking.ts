@@ -21,10 +21,13 @@ const pendingStates: readonly (string | null | undefined)[] = [
 
 const getAirportName = (code: string) => i18n.t(`translationBundle:airports:${code}`);
 
-const findNextSegment = (booking: BookingDetails, now: Date) =>
-  getFlightSegments(booking).find(
+/** A cancelled flight counts only when no other is left. */
+const findNextSegment = (booking: BookingDetails, now: Date) => {
+  const ahead = getFlightSegments(booking).filter(
     (segment) => getExpectedSegmentDeparture(segment) >= now.getTime(),
   );
+  return ahead.find((segment) => !isSegmentCancelled(segment)) ?? ahead[0];
+};
 
 const getRoute = (section: BookingJourney | BookingSegment) => ({
   departure: section.departure,
@@ -72,6 +75,7 @@ export function summariseBooking(
     nextSegmentToFly: {
       ...shared,
       ...getRoute(nextSegment ?? journey),
+      estimatedDepartureTime: nextSegment?.legs[0]?.estimatedDepartureTime,
       pendingForRebooking: false,
       isCancelled: nextSegment && isSegmentCancelled(nextSegment),
     },

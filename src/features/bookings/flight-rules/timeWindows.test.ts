@@ -1,5 +1,5 @@
 import { add, type Duration, sub } from "date-fns";
-import { inCheckInTimeWindow, legCanCheckIn } from "./checkInWindow";
+import { legCanCheckIn } from "./checkInWindow";
 import { getDurationUntilNextDeparture } from "./getDurationUntilNextDeparture";
 import { isCheckInSummaryDue } from "./isCheckInSummaryDue";
 import { isLanded } from "./isLanded";
@@ -24,6 +24,15 @@ test.each<[Duration, boolean, typeof sisterAirline | undefined]>([
   expect(legCanCheckIn({ ...leg(ahead), isCancelled: true }, window, now)).toBe(false);
 });
 
+test.each<[string, Duration, Duration, boolean]>([
+  ["has opened by the schedule", { hours: 23 }, { hours: 26 }, true],
+  ["stays open while the flight waits", { hours: -2 }, { minutes: 30 }, true],
+  ["ends when the flight has left", { hours: -2 }, { minutes: -5 }, false],
+])("the check-in of a late flight %s", (_rule, scheduled, expected, isOpen) => {
+  const late = { ...leg(scheduled), estimatedDepartureTime: leg(expected).departure };
+  expect(legCanCheckIn(late, undefined, now)).toBe(isOpen);
+});
+
 test("no check-in for an unreadable departure", () => {
   expect(legCanCheckIn({ departure: "soon" }, undefined, now)).toBe(false);
   expect(legCanCheckIn(undefined)).toBe(false);
@@ -37,15 +46,6 @@ test.each<[Duration, string, number, number]>([
 ])("the countdown of %j is told in %s", (ahead, type, majorUnits, minorUnits) => {
   const duration = getDurationUntilNextDeparture(leg(ahead), now);
   expect(duration).toEqual({ type, majorUnits, minorUnits });
-});
-
-test.each<[Duration, boolean]>([
-  [{ hours: 23, minutes: 59 }, true],
-  [{ days: 1 }, false],
-  [{ seconds: 1 }, false],
-  [{ hours: -1 }, false],
-])("the countdown of %j is the last day's: %s", (ahead, isLastDay) => {
-  expect(inCheckInTimeWindow(leg(ahead), now)).toBe(isLastDay);
 });
 
 test("advance passenger information is offered up to 72 whole hours before departure", () => {

@@ -1,7 +1,6 @@
 import type { BookingPax, CheckedBag } from "../records/BookingPax";
 import { getPassengerName } from "../records/getPassengerName";
 import { getPaxSegmentDetails } from "../records/getPaxSegmentDetails";
-import { changePaxSegmentDetails } from "./changePaxSegmentDetails";
 
 export type CheckedBagsByPassenger = {
   passengerName: string;
@@ -22,24 +21,4 @@ export function getCheckedBagsByPassenger(
     );
     return { passengerName: getPassengerName(passenger), checkedBagsBySegment };
   });
-}
-
-const hasBags = (bags: CheckedBagsByPassenger) =>
-  bags.some(({ checkedBagsBySegment }) => checkedBagsBySegment.length > 0);
-
-/** Keeps the bags known before when the new answer tells of none at all. */
-export function avoidCheckedBagsOverwrite(
-  previous: readonly BookingPax[] | undefined,
-  current: readonly BookingPax[],
-): BookingPax[] {
-  const previousBags = getCheckedBagsByPassenger(previous);
-  if (!hasBags(previousBags) || hasBags(getCheckedBagsByPassenger(current))) return [...current];
-  const changes = previousBags.flatMap(({ passengerName: name, checkedBagsBySegment }) =>
-    checkedBagsBySegment.map(({ segmentId, checkedBags }) => ({
-      segmentId,
-      name,
-      values: { _checkedBags: checkedBags },
-    })),
-  );
-  return changePaxSegmentDetails(current, changes, getPassengerName);
 }

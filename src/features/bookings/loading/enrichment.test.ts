@@ -4,10 +4,12 @@ import { changeField } from "@/common/testing/changeField";
 import { isCheckinAvailable } from "../flight-rules/isCheckinAvailable";
 import type { BookingPax } from "../records/BookingPax";
 import { getBookingPassengers } from "../records/getBookingPassengers";
+import { getFlightSegments } from "../records/getFlightJourneys";
 import { type OciCheckInStatus, readOciCheckInStatus } from "../records/OciCheckInStatus";
 import { createBooking, createPassenger } from "../testing/createBooking";
 import { addOciData } from "./addOciData";
-import { avoidCheckedBagsOverwrite, getCheckedBagsByPassenger } from "./checkedBags";
+import { getCheckedBagsByPassenger } from "./checkedBags";
+import { keepKnownCheckIn } from "./keepKnownCheckIn";
 import { mergeSeats } from "./mergeSeats";
 import { removeCancelledPax } from "./removeCancelledPax";
 
@@ -37,6 +39,9 @@ const getTags = (passengers: BookingPax[]) =>
     checkedBagsBySegment.flatMap(({ checkedBags }) => checkedBags.map(({ bagTag }) => bagTag)),
   );
 
+const withAnnsBag = addOciData(record, createStatus("Ann-Marie"));
+const withBensBag = addOciData(record, createStatus("Ben"));
+
 test("seats and bags come to the passenger with the same name in any letter case", () => {
   const passengers = addOciData(record, createStatus("ANN-MARIE"));
   const checkedIn = createBooking({ details: { paxes: passengers } });
@@ -48,6 +53,13 @@ test("seats and bags come to the passenger with the same name in any letter case
   const reserved = { passengerName: "ben sample", seat: "9C" };
   expect(mergeSeats([reserved], checkedIn, 0, 0).map(({ seat }) => seat)).toEqual(["12A", "9C"]);
   expect(getTags(couple)).toEqual([[], []]);
+});
+
+test("of two passengers of one name each has a seat of their own", () => {
+  const paxes = ["Ann", "Ben", "ANN"].map((firstName) => createPassenger({ firstName }, journeys));
+  const namesakes = createBooking({ journeys, details: { paxes } });
+  const reserved = ["1A", "2B"].map((seat) => ({ passengerName: "Ann Sample", seat }));
+  expect(mergeSeats(reserved, namesakes, 0, 0).map(({ seat }) => seat)).toEqual(["1A", "2B"]);
 });
 
 test.each([
@@ -102,12 +114,36 @@ test("check-in is open also for a leg that the booking names without its carrier
   expect(isCheckinAvailable(withoutCarrier, { passengers, segments })[0]?.canCheckin).toBe(true);
 });
 
-test("new bags replace the old ones of everybody, no bags replace none", () => {
-  const withAnnsBag = addOciData(record, createStatus("Ann-Marie"));
-  const withBensBag = addOciData(record, createStatus("Ben"));
-  expect(getTags(avoidCheckedBagsOverwrite(withAnnsBag, withBensBag))).toEqual([[], ["1"]]);
-  expect(getTags(avoidCheckedBagsOverwrite(withAnnsBag, couple))).toEqual([["1"], []]);
-  expect(getTags(avoidCheckedBagsOverwrite(undefined, couple))).toEqual([[], []]);
+test.each<[string, BookingPax[] | undefined, BookingPax[], string[][]]>([
+  ["new ones replace those of everybody", withAnnsBag, withBensBag, [[], ["1"]]],
+  ["no new ones replace none", withAnnsBag, couple, [["1"], []]],
+  ["none were known", undefined, couple, [[], []]],
+])("seats and bags of a flight: %s", (_rule, before, told, expected) => {
+  const known = before && createBooking({ journeys, details: { paxes: before } }).bookingDetails;
+  const { bookingDetails } = createBooking({
+    journeys,
+    details: { paxes: structuredClone(told) },
+  });
+  keepKnownCheckIn(bookingDetails, known);
+  expect(getTags(bookingDetails.paxes)).toEqual(expected);
+  const seats = mergeSeats([], createBooking({ details: bookingDetails }), 0, 0);
+  expect(seats).toHaveLength(expected.flat().length);
+});
+
+test("what is known goes with its flight, not with the place in the booking", () => {
+  const known = createBooking({ journeys, details: { paxes: withAnnsBag } }).bookingDetails;
+  const rebooked = [[2, 10]];
+  const paxes = [createPassenger({ firstName: "Ann-Marie" }, rebooked)];
+  const { bookingDetails } = createBooking({ journeys: rebooked, details: { paxes } });
+  const [feeder] = getFlightSegments(bookingDetails);
+  Object.assign(feeder ?? {}, { flightNumber: "1126" });
+  keepKnownCheckIn(bookingDetails, known);
+
+  expect(getCheckedBagsByPassenger(bookingDetails.paxes)).toMatchObject([
+    { checkedBagsBySegment: [{ segmentId: "I0J0S1", checkedBags: [{ bagTag: "1" }] }] },
+  ]);
+  const changed = createBooking({ details: bookingDetails });
+  expect([0, 1].map((place) => mergeSeats([], changed, 0, place).length)).toEqual([0, 1]);
 });
 
 test("cancelled passengers go, and the others say which documents are required", () => {

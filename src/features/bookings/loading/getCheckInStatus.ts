@@ -1,8 +1,6 @@
 import { getOciClient } from "@/services/backend/clients/perCallClients";
 import { logError } from "@/services/platform/logging";
-import { legCanCheckIn } from "../flight-rules/checkInWindow";
-import { getLegsFromBooking } from "../flight-rules/getLegsFromBooking";
-import { getNextLeg } from "../flight-rules/nextDeparture";
+import { isCheckInOpen } from "../flight-rules/checkInWindow";
 import type { BookingDetails } from "../records/BookingDetails";
 import type { BookingRetrieval } from "../records/BookingRetrieval";
 import { getBookingAlphaNumericRef } from "../records/getBookingAlphaNumericRef";
@@ -35,20 +33,15 @@ async function requestStatus(booking: BookingDetails): Promise<OciCheckInStatus 
   }
 }
 
-/** Whether online check-in is open for the booking's next leg. */
-export const isCheckInOpen = ({ bookingDetails }: BookingRetrieval): boolean =>
-  bookingDetails !== undefined && legCanCheckIn(getNextLeg(getLegsFromBooking(bookingDetails)));
-
 /**
- * Asks only while online check-in is open for the booking's next leg, and again, up to the given
+ * Asks only while online check-in is open for a flight of the booking, and again, up to the given
  * number of requests, while the answers hold no data.
  */
 export async function getCheckInStatus(
-  booking: BookingRetrieval,
+  { bookingDetails }: BookingRetrieval,
   mostRequests = 1,
 ): Promise<OciCheckInStatus | undefined> {
-  const { bookingDetails } = booking;
-  if (!bookingDetails || !isCheckInOpen(booking)) return undefined;
+  if (!bookingDetails || !isCheckInOpen(bookingDetails)) return undefined;
   let status: OciCheckInStatus | undefined;
   for (let request = 1; !status && request <= mostRequests; request++) {
     status = await requestStatus(bookingDetails);

@@ -60,9 +60,9 @@ export const BagTag = ({ bookingRef, style }: BagTagProps) => {
           {t("general:baggage_identification_tag")}
         </Text>
       </View>
-      {passengers.map(({ passengerName, bagTags }) => (
-        // Namesakes can be told apart by their bags only.
-        <View key={bagTags[0]?.key}>
+      {passengers.map(({ passengerName, bagTags }, place) => (
+        // biome-ignore lint/suspicious/noArrayIndexKey: namesakes may have checked in a bag together
+        <View key={place}>
           <Text
             categoryIOS={TextCategoryIOS.SubheadlineBold}
             categoryAndroid={TextCategoryAndroid.LabelLarge}

@@ -1,8 +1,8 @@
-import type { BookingSegment } from "./BookingJourney";
+import type { BookingLeg, BookingSegment } from "./BookingJourney";
 
 type CheckInMarks = Pick<BookingSegment, "_canCheckIn" | "_checkedIn">;
 
-export interface NextSegmentToFly extends CheckInMarks {
+export interface NextSegmentToFly extends CheckInMarks, Pick<BookingLeg, "estimatedDepartureTime"> {
   bookingRef: string;
   alphaNumericRef: string;
   departure: string;

@@ -15,7 +15,7 @@ import { usePeloraRedirection } from "./usePeloraRedirection";
 
 export type LegToCheckIn = Pick<
   BookingLeg,
-  "departure" | "isCancelled" | "operationalState" | "_canCheckIn"
+  "departure" | "estimatedDepartureTime" | "isCancelled" | "operationalState" | "_canCheckIn"
 >;
 
 const NO_PAX: DeliveryPax[] = [];

@@ -1,0 +1,68 @@
+import { languageReady } from "@/i18n/i18n";
+import { fetchBookings } from "./fetchBookings";
+import { getCheckedBagsByPassenger } from "./loading/checkedBags";
+import { mergeSeats } from "./loading/mergeSeats";
+import { getFlightSegments } from "./records/getFlightJourneys";
+import { connectTrips } from "./testing/connectTrips";
+import { createBookingsStore } from "./testing/createBookingsStore";
+
+let sandbox: Awaited<ReturnType<typeof connectTrips>>;
+beforeAll(async () => {
+  await languageReady;
+  sandbox = await connectTrips();
+});
+beforeEach(async () => {
+  await sandbox.control("POST", "/reset");
+});
+
+const open = async (trip: string) => {
+  const store = createBookingsStore();
+  await sandbox.addTrip(trip, store);
+
+  /** Of each flight of the way there, what its check-in has told. */
+  const getCheckIn = () => {
+    const [record] = store.getState().bookings.data;
+    if (!record) throw new Error(`The trip "${trip}" has not been added.`);
+    const bags = getCheckedBagsByPassenger(record.bookingDetails?.paxes).flatMap(
+      ({ checkedBagsBySegment }) => checkedBagsBySegment,
+    );
+    return getFlightSegments(record.bookingDetails).map((flight, index) => ({
+      canCheckIn: flight._canCheckIn,
+      isCheckedIn: flight._checkedIn,
+      seats: new Set(mergeSeats([], record, 0, index).map(({ seat }) => seat)).size,
+      bags: new Set(
+        bags
+          .filter(({ segmentId }) => segmentId === flight.segmentId)
+          .flatMap(({ checkedBags }) => checkedBags.map(({ bagTag }) => bagTag)),
+      ).size,
+    }));
+  };
+  return { ...store, getCheckIn };
+};
+
+const checkedIn = { canCheckIn: true, isCheckedIn: true };
+
+test.each([
+  [
+    "of a late flight after its scheduled time",
+    "still-waiting",
+    [{ ...checkedIn, seats: 1, bags: 1 }],
+  ],
+  [
+    "after a cancelled flight",
+    "feeder-cancelled",
+    [
+      { canCheckIn: false, isCheckedIn: true, seats: 2, bags: 2 },
+      { ...checkedIn, seats: 2, bags: 2 },
+    ],
+  ],
+  ["of a flight with a stop, and of namesakes", "stop", [{ ...checkedIn, seats: 2, bags: 2 }]],
+  ["of a flight told leg by leg", "stop-leg-by-leg", [{ ...checkedIn, seats: 1, bags: 1 }]],
+])("the check-in %s is known, and stays so while its service fails", async (_, trip, expected) => {
+  const { dispatch, getCheckIn } = await open(trip);
+  expect(getCheckIn()).toEqual(expected);
+
+  await sandbox.scriptAnswers({ path: "/online-check-in", status: 503 });
+  await dispatch(fetchBookings()).unwrap();
+  expect(getCheckIn()).toEqual(expected);
+});
