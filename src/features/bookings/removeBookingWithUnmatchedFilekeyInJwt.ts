@@ -6,12 +6,16 @@ import type { AppDispatch, RootState } from "@/state/RootState";
 import { bookingsSlice } from "./bookingsSlice";
 import type { BookingRetrieval } from "./records/BookingRetrieval";
 import { findBookingsOfOtherTokens } from "./records/findBookingsOfOtherTokens";
+import { removePassesOf } from "./removePassesOf";
 
 const describeBooking = ({ bookingRef, flightDate }: BookingRetrieval) =>
   `${i18n.t("general:booking_ref")}: ${bookingRef}\n ` +
   `${i18n.t("general:dept_date")}: ${getFormattedDateOnly(flightDate)}`;
 
-/** Removes bookings whose signed token belongs to another booking, and tells the passenger which. */
+/**
+ * Removes bookings whose signed token belongs to another booking, with their boarding passes, and tells
+ * the passenger which.
+ */
 export const removeBookingWithUnmatchedFilekeyInJwt =
   () =>
   (dispatch: AppDispatch, getState: () => RootState): void => {
@@ -28,5 +32,6 @@ export const removeBookingWithUnmatchedFilekeyInJwt =
         i18n.t("general:automatic_booking_remove_footer"),
       ].join("\n\n"),
     });
+    for (const record of removed) dispatch(removePassesOf(record));
     dispatch(bookingsSlice.actions.removeBookingWithUnmatchedFilekeyInJwt());
   };

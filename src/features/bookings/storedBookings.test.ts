@@ -120,6 +120,14 @@ test("bookings whose token names another booking are removed together, with one 
   ]);
 });
 
+test("a booking removed for its token takes its passes along and nothing else", async () => {
+  const jws = createToken({ bookingReference: "OTHERS" });
+  const store = createBookingsStore(first, withToken("71000002", jws, "BBBBBB"));
+  await storePasses(store, "AAAAAA", "BBBBBB", "71000002");
+  store.dispatch(removeBookingWithUnmatchedFilekeyInJwt());
+  expect([store.getRefs(), getPassRefs(store)]).toEqual([["71000001"], ["AAAAAA"]]);
+});
+
 test.each([
   ["another booking's code", ["AAAAAA", "BBBBBB"], "OTHERS", false],
   ["its second code", ["AAAAAA", "BBBBBB"], "BBBBBB", true],
