@@ -166,7 +166,6 @@ export const bookingsSlice = createSlice({
         );
         if (isUnchanged) state.data = [...others, { ...payload, _lastUpdated: getNow() }];
         state.error = undefined;
-        state.isFetchingSingle = false;
       })
 
       .addCase(fetchCheckInSummary.fulfilled, (state, { payload }) => {

@@ -3,6 +3,7 @@ import { fetchBookings } from "./fetchBookings";
 import { getCheckedBagsByPassenger } from "./loading/checkedBags";
 import { mergeSeats } from "./loading/mergeSeats";
 import { getFlightSegments } from "./records/getFlightJourneys";
+import { refreshCheckInStatusOfBooking } from "./refreshCheckInStatusOfBooking";
 import { connectTrips } from "./testing/connectTrips";
 import { createBookingsStore } from "./testing/createBookingsStore";
 
@@ -65,4 +66,14 @@ test.each([
   await sandbox.scriptAnswers({ path: "/online-check-in", status: 503 });
   await dispatch(fetchBookings()).unwrap();
   expect(getCheckIn()).toEqual(expected);
+});
+
+test("a check-in status that comes in leaves the search for another booking running", async () => {
+  const { dispatch, getState, getRefs } = await open("family");
+  await sandbox.scriptAnswers({ path: "/api/booking", delayMs: 100 });
+  const search = sandbox.addTrip("one-way", { dispatch });
+  await dispatch(refreshCheckInStatusOfBooking(getRefs()[0] ?? "")).unwrap();
+  expect(getState().bookings.isFetchingSingle).toBe(true);
+  await search;
+  expect(getRefs()).toHaveLength(2);
 });
