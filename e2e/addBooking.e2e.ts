@@ -1,12 +1,12 @@
 import type { Locator, Page } from "playwright-core";
-import { chooseDate, fillForm, getShown, ofForm } from "./bookingForm";
-import { chooseFromList } from "./chooseFromList";
-import { describeFocusedField } from "./focusedField";
-import { getTrip } from "./getTrip";
-import { control, openApp } from "./harness";
-import { holdAnswers } from "./holdAnswers";
-import { getRequests } from "./requests";
-import { waitOutDoubleTap } from "./waitOutDoubleTap";
+import { chooseDate, fillForm, getShown, ofForm } from "./helpers/bookingForm";
+import { chooseFromList } from "./helpers/chooseFromList";
+import { describeFocusedField } from "./helpers/focusedField";
+import { getTrip } from "./helpers/getTrip";
+import { control, openApp } from "./helpers/harness";
+import { holdAnswers } from "./helpers/holdAnswers";
+import { getRequests } from "./helpers/requests";
+import { waitOutDoubleTap } from "./helpers/waitOutDoubleTap";
 
 const pressAgain = async (button: Locator) => {
   await waitOutDoubleTap(button.page());

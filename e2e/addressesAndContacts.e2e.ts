@@ -1,10 +1,10 @@
 import type { Page } from "playwright-core";
 import { findText } from "../sandbox/texts";
-import { checkInTexts, press } from "./checkInSteps";
-import { findCutTexts } from "./findCutTexts";
-import { control, type Language } from "./harness";
-import { openCheckIn } from "./openCheckIn";
-import { LONGER_THAN_DOUBLE_TAP, waitOutDoubleTap } from "./waitOutDoubleTap";
+import { checkInTexts, press } from "./helpers/checkInSteps";
+import { findCutTexts } from "./helpers/findCutTexts";
+import { control, type Language } from "./helpers/harness";
+import { openCheckIn } from "./helpers/openCheckIn";
+import { LONGER_THAN_DOUBLE_TAP, waitOutDoubleTap } from "./helpers/waitOutDoubleTap";
 
 const smallPhone = { width: 360, height: 640 };
 const phone = { width: 412, height: 915 };

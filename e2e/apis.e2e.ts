@@ -1,14 +1,14 @@
 import type { Page } from "playwright-core";
 import { interfaceTexts as german } from "../src/i18n/resources/de/interfaceTexts";
 import { interfaceTexts as english } from "../src/i18n/resources/en/interfaceTexts";
-import { chooseFromList } from "./chooseFromList";
-import { chooseInCalendar } from "./chooseInCalendar";
-import { findCutTexts } from "./findCutTexts";
-import { describeFocusedField } from "./focusedField";
-import { control, type Language } from "./harness";
-import { openDetails } from "./openDetails";
-import { getRequests } from "./requests";
-import { waitOutDoubleTap } from "./waitOutDoubleTap";
+import { chooseFromList } from "./helpers/chooseFromList";
+import { chooseInCalendar } from "./helpers/chooseInCalendar";
+import { findCutTexts } from "./helpers/findCutTexts";
+import { describeFocusedField } from "./helpers/focusedField";
+import { control, type Language } from "./helpers/harness";
+import { openDetails } from "./helpers/openDetails";
+import { getRequests } from "./helpers/requests";
+import { waitOutDoubleTap } from "./helpers/waitOutDoubleTap";
 
 const small = { width: 360, height: 640 };
 const large = { width: 412, height: 915 };

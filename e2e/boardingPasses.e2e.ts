@@ -1,11 +1,11 @@
 import type { Page } from "playwright-core";
 import { waitForPassFiles } from "../tools/lib/waitForPassFiles";
-import { createStoredState } from "./createStoredState";
-import { control, type Language, openApp } from "./harness";
-import { holdAnswers } from "./holdAnswers";
-import { openDetails } from "./openDetails";
-import { returnToApp } from "./returnToApp";
-import { scanCode } from "./scanCode";
+import { createStoredState } from "./helpers/createStoredState";
+import { control, type Language, openApp } from "./helpers/harness";
+import { holdAnswers } from "./helpers/holdAnswers";
+import { openDetails } from "./helpers/openDetails";
+import { returnToApp } from "./helpers/returnToApp";
+import { scanCode } from "./helpers/scanCode";
 
 const HOUR = 3_600_000;
 /** The first flight of the connection has landed then, the second hasn't left. */

@@ -1,9 +1,9 @@
 import { readFile } from "node:fs/promises";
 import { buildTrips } from "../sandbox/trips";
-import { findCutTexts } from "./findCutTexts";
-import type { Language } from "./harness";
-import { openDetails } from "./openDetails";
-import { returnToApp } from "./returnToApp";
+import { findCutTexts } from "./helpers/findCutTexts";
+import type { Language } from "./helpers/harness";
+import { openDetails } from "./helpers/openDetails";
+import { returnToApp } from "./helpers/returnToApp";
 
 const DAY = 24 * 3_600_000;
 

@@ -1,9 +1,9 @@
 import type { Page } from "playwright-core";
-import { checkInTexts, confirmSteps, press } from "./checkInSteps";
-import { findCutTexts } from "./findCutTexts";
-import type { Language } from "./harness";
-import { openCheckIn } from "./openCheckIn";
-import { waitOutDoubleTap } from "./waitOutDoubleTap";
+import { checkInTexts, confirmSteps, press } from "./helpers/checkInSteps";
+import { findCutTexts } from "./helpers/findCutTexts";
+import type { Language } from "./helpers/harness";
+import { openCheckIn } from "./helpers/openCheckIn";
+import { waitOutDoubleTap } from "./helpers/waitOutDoubleTap";
 
 const smallPhone = { width: 360, height: 640 };
 const phone = { width: 412, height: 915 };

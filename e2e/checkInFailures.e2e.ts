@@ -1,11 +1,11 @@
 import type { Page } from "playwright-core";
-import { checkInTexts, confirmSteps, press } from "./checkInSteps";
-import { findCutTexts } from "./findCutTexts";
-import { control, type Language } from "./harness";
-import { openCheckIn } from "./openCheckIn";
-import { getRequests } from "./requests";
-import { returnToApp } from "./returnToApp";
-import { LONGER_THAN_DOUBLE_TAP } from "./waitOutDoubleTap";
+import { checkInTexts, confirmSteps, press } from "./helpers/checkInSteps";
+import { findCutTexts } from "./helpers/findCutTexts";
+import { control, type Language } from "./helpers/harness";
+import { openCheckIn } from "./helpers/openCheckIn";
+import { getRequests } from "./helpers/requests";
+import { returnToApp } from "./helpers/returnToApp";
+import { LONGER_THAN_DOUBLE_TAP } from "./helpers/waitOutDoubleTap";
 
 const smallPhone = { width: 360, height: 640 };
 const phone = { width: 412, height: 915 };

@@ -1,6 +1,6 @@
 import type { Page } from "playwright-core";
-import { type Language, openSection, testComponentPage } from "./harness";
-import { waitOutDoubleTap } from "./waitOutDoubleTap";
+import { type Language, openSection, testComponentPage } from "./helpers/harness";
+import { waitOutDoubleTap } from "./helpers/waitOutDoubleTap";
 
 testComponentPage();
 

@@ -1,5 +1,5 @@
 import type { Page } from "playwright-core";
-import { control, openApp } from "./harness";
+import { control, openApp } from "./helpers/harness";
 
 interface SentRecord {
   kind: "event" | "crash" | "log" | "attributes";

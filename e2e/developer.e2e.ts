@@ -1,14 +1,14 @@
 import type { Page } from "playwright-core";
-import { checkInTexts } from "./checkInSteps";
-import { chooseInCalendar } from "./chooseInCalendar";
-import { findCutTexts } from "./findCutTexts";
-import { getTrip } from "./getTrip";
-import { control, type Language, openApp, testStagingBuild } from "./harness";
-import { openSummary } from "./openSummary";
-import { getRequests, waitForRequests } from "./requests";
-import { tapFiveTimes } from "./tapFiveTimes";
-import { tapDeliberately, waitOutDoubleTap } from "./waitOutDoubleTap";
-import { waitUntilStored } from "./waitUntilStored";
+import { checkInTexts } from "./helpers/checkInSteps";
+import { chooseInCalendar } from "./helpers/chooseInCalendar";
+import { findCutTexts } from "./helpers/findCutTexts";
+import { getTrip } from "./helpers/getTrip";
+import { control, type Language, openApp, testStagingBuild } from "./helpers/harness";
+import { openSummary } from "./helpers/openSummary";
+import { getRequests, waitForRequests } from "./helpers/requests";
+import { tapFiveTimes } from "./helpers/tapFiveTimes";
+import { tapDeliberately, waitOutDoubleTap } from "./helpers/waitOutDoubleTap";
+import { waitUntilStored } from "./helpers/waitUntilStored";
 
 testStagingBuild();
 

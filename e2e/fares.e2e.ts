@@ -1,8 +1,8 @@
 import type { Page } from "playwright-core";
-import { findBrokenAmounts } from "./findBrokenAmounts";
-import { findCutTexts } from "./findCutTexts";
-import { type Language, openApp } from "./harness";
-import { createSearchedState, repeatSearch } from "./repeatSearch";
+import { findBrokenAmounts } from "./helpers/findBrokenAmounts";
+import { findCutTexts } from "./helpers/findCutTexts";
+import { type Language, openApp } from "./helpers/harness";
+import { createSearchedState, repeatSearch } from "./helpers/repeatSearch";
 
 const texts = {
   "de-DE": {

@@ -1,7 +1,7 @@
 import type { Page } from "playwright-core";
-import { findCutTexts } from "./findCutTexts";
-import type { Language, Passenger } from "./harness";
-import { openDetails } from "./openDetails";
+import { findCutTexts } from "./helpers/findCutTexts";
+import type { Language, Passenger } from "./helpers/harness";
+import { openDetails } from "./helpers/openDetails";
 
 const DAY = 24 * 3_600_000;
 

@@ -1,9 +1,14 @@
 import type { Page } from "playwright-core";
 import { listFlightsOnSale } from "../sandbox/fares/flightsOnSale";
-import { findCutTexts } from "./findCutTexts";
-import { control, type Language, openApp } from "./harness";
-import { createSearchedState, openBookTab, outboundDate, repeatSearch } from "./repeatSearch";
-import { tapDeliberately, waitOutDoubleTap } from "./waitOutDoubleTap";
+import { findCutTexts } from "./helpers/findCutTexts";
+import { control, type Language, openApp } from "./helpers/harness";
+import {
+  createSearchedState,
+  openBookTab,
+  outboundDate,
+  repeatSearch,
+} from "./helpers/repeatSearch";
+import { tapDeliberately, waitOutDoubleTap } from "./helpers/waitOutDoubleTap";
 
 const phone = { width: 412, height: 915 };
 const smallPhone = { width: 360, height: 640 };

@@ -1,10 +1,10 @@
 import type { Page } from "playwright-core";
-import { dragByFinger } from "./dragByFinger";
-import { findCutTexts } from "./findCutTexts";
-import { control, type Language, openApp } from "./harness";
-import { holdAnswers } from "./holdAnswers";
-import { createSearchedState, openBookTab } from "./repeatSearch";
-import { waitOutDoubleTap } from "./waitOutDoubleTap";
+import { dragByFinger } from "./helpers/dragByFinger";
+import { findCutTexts } from "./helpers/findCutTexts";
+import { control, type Language, openApp } from "./helpers/harness";
+import { holdAnswers } from "./helpers/holdAnswers";
+import { createSearchedState, openBookTab } from "./helpers/repeatSearch";
+import { waitOutDoubleTap } from "./helpers/waitOutDoubleTap";
 
 const phone = { width: 412, height: 915 };
 const smallPhone = { width: 360, height: 640 };

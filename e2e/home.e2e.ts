@@ -1,14 +1,14 @@
 import type { Page } from "playwright-core";
 import { buildTrips } from "../sandbox/trips";
 import { waitForFiles } from "../tools/lib/waitForFiles";
-import { fillForm, ofForm } from "./bookingForm";
-import { dragByFinger } from "./dragByFinger";
-import { findCutTexts } from "./findCutTexts";
-import { getTrip } from "./getTrip";
-import { control, type Language, openApp } from "./harness";
-import { holdAnswers } from "./holdAnswers";
-import { countRequests, waitForRequests } from "./requests";
-import { returnToApp } from "./returnToApp";
+import { fillForm, ofForm } from "./helpers/bookingForm";
+import { dragByFinger } from "./helpers/dragByFinger";
+import { findCutTexts } from "./helpers/findCutTexts";
+import { getTrip } from "./helpers/getTrip";
+import { control, type Language, openApp } from "./helpers/harness";
+import { holdAnswers } from "./helpers/holdAnswers";
+import { countRequests, waitForRequests } from "./helpers/requests";
+import { returnToApp } from "./helpers/returnToApp";
 
 const BOOKING_SERVICE = "/api/booking";
 const SUMMARIES = "/api/checkin";

@@ -1,13 +1,13 @@
 import type { Page } from "playwright-core";
 import { servicePaths } from "../sandbox/addresses";
 import { waitForFiles } from "../tools/lib/waitForFiles";
-import { dragByFinger } from "./dragByFinger";
-import { findCutTexts } from "./findCutTexts";
-import { control, type Language, openApp } from "./harness";
-import { waitForRequests } from "./requests";
-import { returnToApp } from "./returnToApp";
-import { waitOutDoubleTap } from "./waitOutDoubleTap";
-import { waitUntilStored } from "./waitUntilStored";
+import { dragByFinger } from "./helpers/dragByFinger";
+import { findCutTexts } from "./helpers/findCutTexts";
+import { control, type Language, openApp } from "./helpers/harness";
+import { waitForRequests } from "./helpers/requests";
+import { returnToApp } from "./helpers/returnToApp";
+import { waitOutDoubleTap } from "./helpers/waitOutDoubleTap";
+import { waitUntilStored } from "./helpers/waitUntilStored";
 
 /** As long as an uncovered bin takes to come to rest. */
 const TIME_TO_OPEN = 600;

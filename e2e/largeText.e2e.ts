@@ -1,9 +1,9 @@
-import { dragByFinger } from "./dragByFinger";
-import { findCutTexts } from "./findCutTexts";
-import { findSqueezedTexts } from "./findSqueezedTexts";
-import { openApp } from "./harness";
-import { createSearchedState, repeatSearch } from "./repeatSearch";
-import { waitOutDoubleTap } from "./waitOutDoubleTap";
+import { dragByFinger } from "./helpers/dragByFinger";
+import { findCutTexts } from "./helpers/findCutTexts";
+import { findSqueezedTexts } from "./helpers/findSqueezedTexts";
+import { openApp } from "./helpers/harness";
+import { createSearchedState, repeatSearch } from "./helpers/repeatSearch";
+import { waitOutDoubleTap } from "./helpers/waitOutDoubleTap";
 
 const view = { language: "de-DE", size: { width: 360, height: 640 }, textScale: 1.3 } as const;
 

@@ -1,7 +1,7 @@
 import type { Page } from "playwright-core";
-import { control, type Language, openApp } from "./harness";
-import { holdAnswers } from "./holdAnswers";
-import { waitUntilStored } from "./waitUntilStored";
+import { control, type Language, openApp } from "./helpers/harness";
+import { holdAnswers } from "./helpers/holdAnswers";
+import { waitUntilStored } from "./helpers/waitUntilStored";
 
 const openMore = async (language: Language, size?: { width: number; height: number }) => {
   const passenger = await openApp({ language, size });

@@ -1,8 +1,8 @@
-import { ofForm } from "./bookingForm";
-import { checkInTexts } from "./checkInSteps";
-import { type Language, openApp } from "./harness";
-import { openCheckIn } from "./openCheckIn";
-import { waitOutDoubleTap } from "./waitOutDoubleTap";
+import { ofForm } from "./helpers/bookingForm";
+import { checkInTexts } from "./helpers/checkInSteps";
+import { type Language, openApp } from "./helpers/harness";
+import { openCheckIn } from "./helpers/openCheckIn";
+import { waitOutDoubleTap } from "./helpers/waitOutDoubleTap";
 
 test.each<[Language, string[]]>([
   ["de-DE", ["Home", "Reisen", "Buchen", "Postfach", "Mehr"]],

@@ -1,5 +1,5 @@
-import { openSection, testComponentPage } from "./harness";
-import { waitOutDoubleTap } from "./waitOutDoubleTap";
+import { openSection, testComponentPage } from "./helpers/harness";
+import { waitOutDoubleTap } from "./helpers/waitOutDoubleTap";
 
 testComponentPage();
 

@@ -1,4 +1,4 @@
-import { openSection, testComponentPage } from "./harness";
+import { openSection, testComponentPage } from "./helpers/harness";
 
 testComponentPage();
 

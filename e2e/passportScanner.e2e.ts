@@ -1,4 +1,4 @@
-import { openApp, testComponentPage } from "./harness";
+import { openApp, testComponentPage } from "./helpers/harness";
 
 testComponentPage();
 

@@ -1,12 +1,16 @@
 import type { Page } from "playwright-core";
 import { findText } from "../sandbox/texts";
-import { chooseDate } from "./bookingForm";
-import { checkInTexts } from "./checkInSteps";
-import { chooseFromList } from "./chooseFromList";
-import { findCutTexts } from "./findCutTexts";
-import { control, type Language } from "./harness";
-import { openCheckIn } from "./openCheckIn";
-import { LONGER_THAN_DOUBLE_TAP, tapDeliberately, waitOutDoubleTap } from "./waitOutDoubleTap";
+import { chooseDate } from "./helpers/bookingForm";
+import { checkInTexts } from "./helpers/checkInSteps";
+import { chooseFromList } from "./helpers/chooseFromList";
+import { findCutTexts } from "./helpers/findCutTexts";
+import { control, type Language } from "./helpers/harness";
+import { openCheckIn } from "./helpers/openCheckIn";
+import {
+  LONGER_THAN_DOUBLE_TAP,
+  tapDeliberately,
+  waitOutDoubleTap,
+} from "./helpers/waitOutDoubleTap";
 
 const smallPhone = { width: 360, height: 640 };
 const phone = { width: 412, height: 915 };

@@ -1,11 +1,11 @@
 import type { Page } from "playwright-core";
-import type { StoredSlices } from "./createStoredState";
-import { findCutTexts } from "./findCutTexts";
-import { control, type Language, type openApp } from "./harness";
-import { listLoaded } from "./listLoaded";
-import { openSummary } from "./openSummary";
-import { getRequests } from "./requests";
-import { tapDeliberately, waitOutDoubleTap } from "./waitOutDoubleTap";
+import type { StoredSlices } from "./helpers/createStoredState";
+import { findCutTexts } from "./helpers/findCutTexts";
+import { control, type Language, type openApp } from "./helpers/harness";
+import { listLoaded } from "./helpers/listLoaded";
+import { openSummary } from "./helpers/openSummary";
+import { getRequests } from "./helpers/requests";
+import { tapDeliberately, waitOutDoubleTap } from "./helpers/waitOutDoubleTap";
 
 const texts = {
   "de-DE": {

@@ -1,5 +1,5 @@
-import { control, openApp } from "./harness";
-import { countRequests, waitForRequests } from "./requests";
+import { control, openApp } from "./helpers/harness";
+import { countRequests, waitForRequests } from "./helpers/requests";
 
 const PICTURE = "/photos/pmi.jpg";
 const CONFIGURATION = "/remote-config";

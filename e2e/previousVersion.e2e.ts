@@ -1,7 +1,7 @@
 import type { Page } from "playwright-core";
-import { createStoredState } from "./createStoredState";
-import { control, openApp } from "./harness";
-import { scanCode } from "./scanCode";
+import { createStoredState } from "./helpers/createStoredState";
+import { control, openApp } from "./helpers/harness";
+import { scanCode } from "./helpers/scanCode";
 
 const getCard = (page: Page, airport: string) =>
   page

@@ -1,11 +1,11 @@
 import type { Page } from "playwright-core";
-import { findCutTexts } from "./findCutTexts";
-import { control, type Language, openApp } from "./harness";
-import { holdAnswers } from "./holdAnswers";
-import { payOnBookingPages } from "./payOnBookingPages";
-import { createSearchedState, openBookTab, repeatSearch } from "./repeatSearch";
-import { getRequests, waitForRequests } from "./requests";
-import { tapDeliberately, waitOutDoubleTap } from "./waitOutDoubleTap";
+import { findCutTexts } from "./helpers/findCutTexts";
+import { control, type Language, openApp } from "./helpers/harness";
+import { holdAnswers } from "./helpers/holdAnswers";
+import { payOnBookingPages } from "./helpers/payOnBookingPages";
+import { createSearchedState, openBookTab, repeatSearch } from "./helpers/repeatSearch";
+import { getRequests, waitForRequests } from "./helpers/requests";
+import { tapDeliberately, waitOutDoubleTap } from "./helpers/waitOutDoubleTap";
 
 const phone = { width: 412, height: 915 };
 const smallPhone = { width: 360, height: 640 };

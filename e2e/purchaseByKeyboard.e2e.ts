@@ -1,8 +1,8 @@
 import type { Locator, Page } from "playwright-core";
-import type { StoredSlices } from "./createStoredState";
-import { control, type Language } from "./harness";
-import { openSummary } from "./openSummary";
-import { waitOutDoubleTap } from "./waitOutDoubleTap";
+import type { StoredSlices } from "./helpers/createStoredState";
+import { control, type Language } from "./helpers/harness";
+import { openSummary } from "./helpers/openSummary";
+import { waitOutDoubleTap } from "./helpers/waitOutDoubleTap";
 
 const texts = {
   "de-DE": { goOn: "Weiter", country: "Deutschland", invalid: "Bitte geben Sie eine gültige IBAN" },

@@ -1,13 +1,13 @@
 import type { Page } from "playwright-core";
 import { addDays, deviceLocalDateToDateOnly } from "../src/common/dates";
-import { chooseFromList } from "./chooseFromList";
-import { chooseInCalendar } from "./chooseInCalendar";
-import { findCutTexts } from "./findCutTexts";
-import { control, type Language } from "./harness";
-import { listLoaded } from "./listLoaded";
-import { openSummary } from "./openSummary";
-import { tapFiveTimes } from "./tapFiveTimes";
-import { tapDeliberately, waitOutDoubleTap } from "./waitOutDoubleTap";
+import { chooseFromList } from "./helpers/chooseFromList";
+import { chooseInCalendar } from "./helpers/chooseInCalendar";
+import { findCutTexts } from "./helpers/findCutTexts";
+import { control, type Language } from "./helpers/harness";
+import { listLoaded } from "./helpers/listLoaded";
+import { openSummary } from "./helpers/openSummary";
+import { tapFiveTimes } from "./helpers/tapFiveTimes";
+import { tapDeliberately, waitOutDoubleTap } from "./helpers/waitOutDoubleTap";
 
 const texts = {
   "de-DE": {

@@ -1,7 +1,7 @@
-import { fillForm, getShown, ofForm } from "./bookingForm";
-import { getTrip } from "./getTrip";
-import { control, openApp } from "./harness";
-import { getRequests, waitForRequests } from "./requests";
+import { fillForm, getShown, ofForm } from "./helpers/bookingForm";
+import { getTrip } from "./helpers/getTrip";
+import { control, openApp } from "./helpers/harness";
+import { getRequests, waitForRequests } from "./helpers/requests";
 
 const REGISTRATIONS = "/services/pushNotifications/registrations";
 const INBOX = "/api/notifications/v0/";

@@ -1,8 +1,8 @@
-import { getBookingLink } from "./getBookingLink";
-import { getTrip } from "./getTrip";
-import { control, openApp } from "./harness";
-import { holdAnswers } from "./holdAnswers";
-import { countRequests, waitForRequests } from "./requests";
+import { getBookingLink } from "./helpers/getBookingLink";
+import { getTrip } from "./helpers/getTrip";
+import { control, openApp } from "./helpers/harness";
+import { holdAnswers } from "./helpers/holdAnswers";
+import { countRequests, waitForRequests } from "./helpers/requests";
 
 const BOOKINGS = "/api/booking/";
 const FOR_GOOD = 120_000;

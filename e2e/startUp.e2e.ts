@@ -1,10 +1,10 @@
 import type { Page } from "playwright-core";
-import { getBookingLink } from "./getBookingLink";
-import { getTrip } from "./getTrip";
-import { control, openApp } from "./harness";
-import { holdAnswers } from "./holdAnswers";
-import { countRequests, waitForRequests } from "./requests";
-import { waitUntilStored, waitUntilTextsStored } from "./waitUntilStored";
+import { getBookingLink } from "./helpers/getBookingLink";
+import { getTrip } from "./helpers/getTrip";
+import { control, openApp } from "./helpers/harness";
+import { holdAnswers } from "./helpers/holdAnswers";
+import { countRequests, waitForRequests } from "./helpers/requests";
+import { waitUntilStored, waitUntilTextsStored } from "./helpers/waitUntilStored";
 
 const BOOKINGS = "/api/booking/";
 const HASHES = "/api/common/v0/hashes";

@@ -1,8 +1,8 @@
 import type { Page } from "playwright-core";
-import { getBookingLink } from "./getBookingLink";
-import { getTrip } from "./getTrip";
-import { control, openApp } from "./harness";
-import { countRequests, waitForRequests } from "./requests";
+import { getBookingLink } from "./helpers/getBookingLink";
+import { getTrip } from "./helpers/getTrip";
+import { control, openApp } from "./helpers/harness";
+import { countRequests, waitForRequests } from "./helpers/requests";
 
 const BOOKING_SERVICE = "/api/booking";
 

@@ -1,11 +1,11 @@
 import type { Page } from "playwright-core";
 import { interfaceTexts as german } from "../src/i18n/resources/de/interfaceTexts";
 import { interfaceTexts as english } from "../src/i18n/resources/en/interfaceTexts";
-import { findCutTexts } from "./findCutTexts";
-import { control, type Language, openApp } from "./harness";
-import { openDetails } from "./openDetails";
-import { openSummary } from "./openSummary";
-import { tapDeliberately, waitOutDoubleTap } from "./waitOutDoubleTap";
+import { findCutTexts } from "./helpers/findCutTexts";
+import { control, type Language, openApp } from "./helpers/harness";
+import { openDetails } from "./helpers/openDetails";
+import { openSummary } from "./helpers/openSummary";
+import { tapDeliberately, waitOutDoubleTap } from "./helpers/waitOutDoubleTap";
 
 /** Several passengers, one after the other. */
 const TIMEOUT = 180_000;

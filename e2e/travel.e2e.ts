@@ -1,8 +1,8 @@
 import type { Page } from "playwright-core";
-import { findCutTexts } from "./findCutTexts";
-import { control, type Language, openApp } from "./harness";
-import { waitForRequests } from "./requests";
-import { waitUntilStored } from "./waitUntilStored";
+import { findCutTexts } from "./helpers/findCutTexts";
+import { control, type Language, openApp } from "./helpers/harness";
+import { waitForRequests } from "./helpers/requests";
+import { waitUntilStored } from "./helpers/waitUntilStored";
 
 const BOOKING_SERVICE = "/api/booking";
 

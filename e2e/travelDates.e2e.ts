@@ -1,8 +1,8 @@
 import type { Page } from "playwright-core";
-import { findCutTexts } from "./findCutTexts";
-import { control, openApp } from "./harness";
-import { holdAnswers } from "./holdAnswers";
-import { openBookTab } from "./repeatSearch";
+import { findCutTexts } from "./helpers/findCutTexts";
+import { control, openApp } from "./helpers/harness";
+import { holdAnswers } from "./helpers/holdAnswers";
+import { openBookTab } from "./helpers/repeatSearch";
 
 const SERVICE = "/services/departureDates";
 

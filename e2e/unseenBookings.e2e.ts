@@ -1,11 +1,11 @@
 import type { BrowserContext, Page } from "playwright-core";
-import { control } from "./harness";
-import { holdAnswers } from "./holdAnswers";
-import { chooseFlight, openSummary } from "./openSummary";
-import { payOnBookingPages } from "./payOnBookingPages";
-import { getRequests, waitForRequests } from "./requests";
-import { tapDeliberately, waitOutDoubleTap } from "./waitOutDoubleTap";
-import { waitUntilStored } from "./waitUntilStored";
+import { control } from "./helpers/harness";
+import { holdAnswers } from "./helpers/holdAnswers";
+import { chooseFlight, openSummary } from "./helpers/openSummary";
+import { payOnBookingPages } from "./helpers/payOnBookingPages";
+import { getRequests, waitForRequests } from "./helpers/requests";
+import { tapDeliberately, waitOutDoubleTap } from "./helpers/waitOutDoubleTap";
+import { waitUntilStored } from "./helpers/waitUntilStored";
 
 const CARTS = "/services/carts";
 const TARIFFS = "/content/api/carriage/available-tariffs";

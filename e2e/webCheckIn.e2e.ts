@@ -1,5 +1,5 @@
 import type { Page } from "playwright-core";
-import { control, openApp, openSection, testComponentPage } from "./harness";
+import { control, openApp, openSection, testComponentPage } from "./helpers/harness";
 
 testComponentPage();
 

@@ -1,6 +1,6 @@
 import type { Page } from "playwright-core";
-import { control, type Language, openSection, testComponentPage } from "./harness";
-import { getRequests } from "./requests";
+import { control, type Language, openSection, testComponentPage } from "./helpers/harness";
+import { getRequests } from "./helpers/requests";
 
 testComponentPage();
 

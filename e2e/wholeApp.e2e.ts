@@ -1,14 +1,14 @@
 import type { Page } from "playwright-core";
 import { interfaceTexts as german } from "../src/i18n/resources/de/interfaceTexts";
 import { interfaceTexts as english } from "../src/i18n/resources/en/interfaceTexts";
-import { fillForm, ofForm } from "./bookingForm";
-import { checkInTexts, confirmSteps, press } from "./checkInSteps";
-import { getTrip } from "./getTrip";
-import { control, type Language, openApp } from "./harness";
-import { payOnBookingPages } from "./payOnBookingPages";
-import { scanCode } from "./scanCode";
-import { tapDeliberately, waitOutDoubleTap } from "./waitOutDoubleTap";
-import { waitUntilStored } from "./waitUntilStored";
+import { fillForm, ofForm } from "./helpers/bookingForm";
+import { checkInTexts, confirmSteps, press } from "./helpers/checkInSteps";
+import { getTrip } from "./helpers/getTrip";
+import { control, type Language, openApp } from "./helpers/harness";
+import { payOnBookingPages } from "./helpers/payOnBookingPages";
+import { scanCode } from "./helpers/scanCode";
+import { tapDeliberately, waitOutDoubleTap } from "./helpers/waitOutDoubleTap";
+import { waitUntilStored } from "./helpers/waitUntilStored";
 
 const TIMEOUT = 300_000;
 

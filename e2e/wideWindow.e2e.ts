@@ -2,7 +2,7 @@ import { spawn } from "node:child_process";
 import { type AddressInfo, createServer } from "node:net";
 import type { Page } from "playwright-core";
 import { projectRoot } from "../tools/lib/project";
-import { openApp } from "./harness";
+import { openApp } from "./helpers/harness";
 
 const laptop = { width: 1280, height: 800 };
 const GREATEST_WIDTH = 600;

@@ -2,10 +2,10 @@ import { readFileSync, rmSync, writeFileSync } from "node:fs";
 import { createServer } from "node:http";
 import type { Page } from "playwright-core";
 import { servicePaths } from "../sandbox/addresses";
-import { getBookingLink } from "./getBookingLink";
-import { getTrip } from "./getTrip";
-import { control, openApp } from "./harness";
-import { fetchNewVersion, openSmallApp, readVersions, waitUntilKept } from "./openSmallApp";
+import { getBookingLink } from "./helpers/getBookingLink";
+import { getTrip } from "./helpers/getTrip";
+import { control, openApp } from "./helpers/harness";
+import { fetchNewVersion, openSmallApp, readVersions, waitUntilKept } from "./helpers/openSmallApp";
 
 /** A start without a network has long ended then. */
 const TIME_TO_FAIL = 2000;

@@ -2,8 +2,8 @@ import { mkdtempSync, readFileSync, writeFileSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
 import { chromium } from "playwright-core";
-import { ensureChromium } from "../tools/lib/chromium";
-import { projectRoot } from "../tools/lib/project";
+import { ensureChromium } from "../../tools/lib/chromium";
+import { projectRoot } from "../../tools/lib/project";
 
 const pictures = join(projectRoot, "src/services/platform/passportCamera/testing");
 

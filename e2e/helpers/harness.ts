@@ -1,10 +1,10 @@
 import { type Browser, type BrowserContext, chromium, type Page } from "playwright-core";
-import { startSandbox } from "../sandbox";
-import type { FeatureToggleKey } from "../src/config/featureToggles";
-import { type BrowserBuild, ensureBrowserBuild } from "../tools/lib/browserBuild";
-import { ensureChromium } from "../tools/lib/chromium";
-import { storeConsentRefusal } from "../tools/lib/storeConsentRefusal";
-import { storeState } from "../tools/lib/storeState";
+import { startSandbox } from "../../sandbox";
+import type { FeatureToggleKey } from "../../src/config/featureToggles";
+import { type BrowserBuild, ensureBrowserBuild } from "../../tools/lib/browserBuild";
+import { ensureChromium } from "../../tools/lib/chromium";
+import { storeConsentRefusal } from "../../tools/lib/storeConsentRefusal";
+import { storeState } from "../../tools/lib/storeState";
 import { createStoredState, type StoredSlices } from "./createStoredState";
 import { enlargeTexts } from "./enlargeTexts";
 import { openCameraBrowser } from "./openCameraBrowser";

@@ -1,4 +1,4 @@
-import type { TripOffer } from "../sandbox";
+import type { TripOffer } from "../../sandbox";
 
 type Booking = Pick<TripOffer, "bookingCode" | "lastName" | "departureDate">;
 

@@ -1,8 +1,8 @@
-import { describeBoardingPasses } from "../sandbox/services/online-check-in/describeBoardingPasses";
-import { buildTrips } from "../sandbox/trips";
-import { parseBoardingPassPassenger } from "../src/features/boarding-passes/parseBoardingPassPassenger";
-import type { RootState } from "../src/state/RootState";
-import { toStoredBooking } from "../tools/lib/toStoredBooking";
+import { describeBoardingPasses } from "../../sandbox/services/online-check-in/describeBoardingPasses";
+import { buildTrips } from "../../sandbox/trips";
+import { parseBoardingPassPassenger } from "../../src/features/boarding-passes/parseBoardingPassPassenger";
+import type { RootState } from "../../src/state/RootState";
+import { toStoredBooking } from "../../tools/lib/toStoredBooking";
 import type { Language } from "./harness";
 
 /** Fields of the app's state, by slice. What is left out begins as on a first start. */

@@ -1,4 +1,4 @@
-import type { RecordedRequest } from "../sandbox";
+import type { RecordedRequest } from "../../sandbox";
 import { control } from "./harness";
 
 /** What the services have been asked below a path, since the record was last emptied. */

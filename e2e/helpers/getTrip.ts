@@ -1,4 +1,4 @@
-import type { TripOffer } from "../sandbox";
+import type { TripOffer } from "../../sandbox";
 import { control } from "./harness";
 
 /** What a passenger types in to add one of the sandbox's trips. */

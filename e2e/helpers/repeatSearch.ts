@@ -1,7 +1,7 @@
 import type { Page } from "playwright-core";
-import { addDays, deviceLocalDateToDateOnly } from "../src/common/dates";
-import type { PassengerCounts } from "../src/features/flight-search/state/FlightSearchSelectedData";
-import { flightSearchSlice } from "../src/features/flight-search/state/flightSearchSlice";
+import { addDays, deviceLocalDateToDateOnly } from "../../src/common/dates";
+import type { PassengerCounts } from "../../src/features/flight-search/state/FlightSearchSelectedData";
+import { flightSearchSlice } from "../../src/features/flight-search/state/flightSearchSlice";
 import type { StoredSlices } from "./createStoredState";
 
 const { reducer, actions } = flightSearchSlice;

@@ -2,8 +2,8 @@ import { mkdtempSync, readdirSync, rmSync, writeFileSync } from "node:fs";
 import { tmpdir } from "node:os";
 import { join } from "node:path";
 import type { Page } from "playwright-core";
-import { startSandbox } from "../sandbox";
-import { writeServiceWorker } from "../tools/service-worker/writeServiceWorker";
+import { startSandbox } from "../../sandbox";
+import { writeServiceWorker } from "../../tools/service-worker/writeServiceWorker";
 import { openApp } from "./harness";
 
 export const waitUntilKept = (page: Page) =>

@@ -1,5 +1,5 @@
 import type { Page } from "playwright-core";
-import type { TranslationHashes } from "../src/state/system/TranslationHashes";
+import type { TranslationHashes } from "../../src/state/system/TranslationHashes";
 
 /** The app's stored state as text, by key: "root" and one key for each long list. */
 type StoredTexts = Record<string, string | undefined>;

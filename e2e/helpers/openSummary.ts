@@ -1,5 +1,5 @@
 import type { Page } from "playwright-core";
-import type { PassengerCounts } from "../src/features/flight-search/state/FlightSearchSelectedData";
+import type { PassengerCounts } from "../../src/features/flight-search/state/FlightSearchSelectedData";
 import { openApp } from "./harness";
 import { createSearchedState, repeatSearch } from "./repeatSearch";
 
