@@ -43,15 +43,15 @@ const DOUBLE_TAP_IN_MILLISECONDS = 500;
 
 /**
  * To be called when a dialog opens. Tells whether a press in the dialog was still meant for the control
- * that opened it.
+ * that opened it. What counts is when the finger pressed: a busy phone hears of it later.
  */
 export const createDoubleTapGuard = () => {
   const openedAt = performance.now();
   const control = document.activeElement?.getBoundingClientRect();
 
-  return ({ clientX, clientY }: Pick<MouseEvent, "clientX" | "clientY">) =>
+  return ({ clientX, clientY, timeStamp }: Pick<MouseEvent, "clientX" | "clientY" | "timeStamp">) =>
     control !== undefined &&
-    performance.now() - openedAt < DOUBLE_TAP_IN_MILLISECONDS &&
+    timeStamp - openedAt < DOUBLE_TAP_IN_MILLISECONDS &&
     clientX >= control.left &&
     clientX <= control.right &&
     clientY >= control.top &&
