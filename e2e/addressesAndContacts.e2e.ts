@@ -69,100 +69,94 @@ const foreignTrips = { features: ["feature/ociNonSchengen" as const] };
 test.each<[Language, typeof phone]>([
   ["de-DE", smallPhone],
   ["en-GB", phone],
-])(
-  "%s: what is on file can be changed and deleted on the way to the passes",
-  async (...given) => {
-    const [language, size] = given;
-    const { page } = await openCheckIn("documents-on-file", { language, size, ...foreignTrips });
-    const texts = checkInTexts[language];
-    const steps = takeSteps(page, language);
-    const { own, t, visible, getCard, whenOpen, edit, choose, fill } = steps;
-    await page.getByText(texts.title).waitFor();
-    await press(page, texts.continue);
-    await page.getByText("leonie.vermeulen@mail.example").waitFor();
-    await steps.leave(texts.continue);
+])("%s: what is on file can be changed and deleted on the way to the passes", async (...given) => {
+  const [language, size] = given;
+  const { page } = await openCheckIn("documents-on-file", { language, size, ...foreignTrips });
+  const texts = checkInTexts[language];
+  const steps = takeSteps(page, language);
+  const { own, t, visible, getCard, whenOpen, edit, choose, fill } = steps;
+  await page.getByText(texts.title).waitFor();
+  await press(page, texts.continue);
+  await page.getByText("leonie.vermeulen@mail.example").waitFor();
+  await steps.leave(texts.continue);
 
-    await whenOpen("usDestinationsHub/title");
-    await getCard("Tarek").getByText(t("usDestinationsHub/transit")).waitFor();
-    await edit("Leonie");
-    await choose("usDestinationsSelection/RegulatoryAddressResidence");
-    await whenOpen("usDestinationsSelection/typeAddress/title");
-    await fill("usDestinationsSelection/typeAddress/city", "Henderson");
-    await steps.saveTwice(own.save);
-    await getCard("Leonie")
-      .getByText("1200 Desert Willow Road, Henderson, Nevada, 89109")
-      .waitFor();
+  await whenOpen("usDestinationsHub/title");
+  await getCard("Tarek").getByText(t("usDestinationsHub/transit")).waitFor();
+  await edit("Leonie");
+  await choose("usDestinationsSelection/RegulatoryAddressResidence");
+  await whenOpen("usDestinationsSelection/typeAddress/title");
+  await fill("usDestinationsSelection/typeAddress/city", "Henderson");
+  await steps.saveTwice(own.save);
+  await getCard("Leonie").getByText("1200 Desert Willow Road, Henderson, Nevada, 89109").waitFor();
 
-    await edit("Tarek");
-    await choose("usDestinationsSelection/RegulatoryAddressCar");
-    await whenOpen("usDestinationsSelection/typeCar/title");
-    await fill("usDestinationsSelection/typeCar/route", "Route 66");
-    await steps.chooseState("Illinois");
-    await fill("usDestinationsSelection/typeCar/zipCode", "60601");
-    await steps.giveToAll("usDestinationsSelection/useDestinationForAllPassengers");
-    await steps.saveTwice(own.save, { drop: true });
-    for (const name of ["Leonie", "Tarek"]) {
-      await getCard(name).getByText("Route 66, Illinois, 60601").waitFor();
-    }
+  await edit("Tarek");
+  await choose("usDestinationsSelection/RegulatoryAddressCar");
+  await whenOpen("usDestinationsSelection/typeCar/title");
+  await fill("usDestinationsSelection/typeCar/route", "Route 66");
+  await steps.chooseState("Illinois");
+  await fill("usDestinationsSelection/typeCar/zipCode", "60601");
+  await steps.giveToAll("usDestinationsSelection/useDestinationForAllPassengers");
+  await steps.saveTwice(own.save, { drop: true });
+  for (const name of ["Leonie", "Tarek"]) {
+    await getCard(name).getByText("Route 66, Illinois, 60601").waitFor();
+  }
 
-    await edit("Tarek");
-    await choose("usDestinationsSelection/RegulatoryAddressCruise");
-    await whenOpen("usDestinationsSelection/typeCruise/title");
-    await fill("usDestinationsSelection/typeCruise/ship", "MS Aurora");
-    await fill("usDestinationsSelection/typeCruise/city", "Seattle");
-    await steps.chooseState("Washington");
-    await visible(own.save).tap();
-    await getCard("Tarek").getByText("MS Aurora, Seattle, Washington").waitFor();
-    await edit("Leonie");
-    await steps.saveTwice(t("usDestinationsSelection/RegulatoryAddressTransit"));
-    await getCard("Leonie").getByText(t("usDestinationsHub/transit")).waitFor();
-    await steps.leave(texts.continue);
+  await edit("Tarek");
+  await choose("usDestinationsSelection/RegulatoryAddressCruise");
+  await whenOpen("usDestinationsSelection/typeCruise/title");
+  await fill("usDestinationsSelection/typeCruise/ship", "MS Aurora");
+  await fill("usDestinationsSelection/typeCruise/city", "Seattle");
+  await steps.chooseState("Washington");
+  await visible(own.save).tap();
+  await getCard("Tarek").getByText("MS Aurora, Seattle, Washington").waitFor();
+  await edit("Leonie");
+  await steps.saveTwice(t("usDestinationsSelection/RegulatoryAddressTransit"));
+  await getCard("Leonie").getByText(t("usDestinationsHub/transit")).waitFor();
+  await steps.leave(texts.continue);
 
-    await whenOpen("emergencyContact/title");
-    await edit("Leonie");
-    await whenOpen("emergencyContactDecision/title");
-    await choose("emergencyContactDecision/yes");
-    await steps.saveTwice(own.remove);
-    await getCard("Leonie")
-      .getByRole("button", { name: t("emergencyContact/add") })
-      .tap();
-    await choose("emergencyContactDecision/yes");
-    await fill("emergencyContactInput/name/title", "Joris");
-    await fill("emergencyContactInput/lastName/title", "Claes");
-    await fill("emergencyContactInput/phone/title", "0031 20 1234567");
-    await steps.giveToAll("emergencyContactInput/useDestinationForAllPassengers");
-    await steps.saveTwice(own.save);
-    for (const name of ["Leonie", "Tarek"]) {
-      await getCard(name).getByText("Joris Claes, 0031201234567").waitFor();
-    }
-    await edit("Tarek");
-    await steps.saveTwice(t("emergencyContactDecision/no"));
-    await getCard("Tarek").getByText(t("emergencyContact/noEmergencyContact")).waitFor();
-    await steps.leave(texts.continue);
+  await whenOpen("emergencyContact/title");
+  await edit("Leonie");
+  await whenOpen("emergencyContactDecision/title");
+  await choose("emergencyContactDecision/yes");
+  await steps.saveTwice(own.remove);
+  await getCard("Leonie")
+    .getByRole("button", { name: t("emergencyContact/add") })
+    .tap();
+  await choose("emergencyContactDecision/yes");
+  await fill("emergencyContactInput/name/title", "Joris");
+  await fill("emergencyContactInput/lastName/title", "Claes");
+  await fill("emergencyContactInput/phone/title", "0031 20 1234567");
+  await steps.giveToAll("emergencyContactInput/useDestinationForAllPassengers");
+  await steps.saveTwice(own.save);
+  for (const name of ["Leonie", "Tarek"]) {
+    await getCard(name).getByText("Joris Claes, 0031201234567").waitFor();
+  }
+  await edit("Tarek");
+  await steps.saveTwice(t("emergencyContactDecision/no"));
+  await getCard("Tarek").getByText(t("emergencyContact/noEmergencyContact")).waitFor();
+  await steps.leave(texts.continue);
 
-    await whenOpen("tsaPreCheck/title");
-    await edit("Leonie");
-    await fill("tsa/ktn/title", "987654321");
-    await fill("tsa/redress/title", "7654321");
-    await steps.saveTwice(own.save);
-    await getCard("Leonie").getByText("987654321").waitFor();
-    await getCard("Leonie").getByText("7654321", { exact: true }).waitFor();
-    await edit("Tarek");
-    await fill("tsa/redress/title", "");
-    await visible(own.save).tap();
-    await getCard("Tarek")
-      .getByRole("button", { name: t("tsaPreCheck/add") })
-      .waitFor();
-    await steps.leave(texts.continue);
+  await whenOpen("tsaPreCheck/title");
+  await edit("Leonie");
+  await fill("tsa/ktn/title", "987654321");
+  await fill("tsa/redress/title", "7654321");
+  await steps.saveTwice(own.save);
+  await getCard("Leonie").getByText("987654321").waitFor();
+  await getCard("Leonie").getByText("7654321", { exact: true }).waitFor();
+  await edit("Tarek");
+  await fill("tsa/redress/title", "");
+  await visible(own.save).tap();
+  await getCard("Tarek")
+    .getByRole("button", { name: t("tsaPreCheck/add") })
+    .waitFor();
+  await steps.leave(texts.continue);
 
-    await whenOpen("passportStep/title");
-    await steps.leave(texts.continue);
-    await page.getByRole("heading", { name: texts.confirmations[0] }).waitFor();
-    await steps.leave(texts.confirm);
-    await page.getByRole("heading", { name: texts.success }).waitFor();
-  },
-  120_000,
-);
+  await whenOpen("passportStep/title");
+  await steps.leave(texts.continue);
+  await page.getByRole("heading", { name: texts.confirmations[0] }).waitFor();
+  await steps.leave(texts.confirm);
+  await page.getByRole("heading", { name: texts.success }).waitFor();
+});
 
 test.each<[Language, typeof phone]>([
   ["de-DE", phone],

@@ -116,64 +116,58 @@ test.each([
     ],
     ["XXX", "XXX", "USA"],
   ],
-] as const)(
-  "%s: a family gives its passport data",
-  async (...given) => {
-    const [language, size, country, addresses, destinations] = given;
-    const form = await openPassengers(language, size);
-    const { page, general, getButton, submitAgain } = form;
-    await getButton(general.add_apis).first().tap();
-    const rows = page.getByRole("menuitem").filter({ visible: true });
-    await rows.first().waitFor();
-    expect(await findCutTexts(page)).toEqual([]);
+] as const)("%s: a family gives its passport data", async (...given) => {
+  const [language, size, country, addresses, destinations] = given;
+  const form = await openPassengers(language, size);
+  const { page, general, getButton, submitAgain } = form;
+  await getButton(general.add_apis).first().tap();
+  const rows = page.getByRole("menuitem").filter({ visible: true });
+  await rows.first().waitFor();
+  expect(await findCutTexts(page)).toEqual([]);
 
-    for (const [place, [cause, fields]] of addresses.entries()) {
-      await rows.nth(place).tap();
-      if (place === 0) {
-        await getButton(general.continue).tap();
-        expect(await describeFocusedField(page)).toContain(
-          `${general.nationality}*: ${general.msg_please_enter}`,
-        );
-      }
-      if (place === 1) await chooseDay(page, general.date_of_birth, "1985-11-30");
-      await fillPassport(form, country, `C01X0${place}`);
-      await fillAddress(form, cause, fields);
+  for (const [place, [cause, fields]] of addresses.entries()) {
+    await rows.nth(place).tap();
+    if (place === 0) {
+      await getButton(general.continue).tap();
+      expect(await describeFocusedField(page)).toContain(
+        `${general.nationality}*: ${general.msg_please_enter}`,
+      );
     }
+    if (place === 1) await chooseDay(page, general.date_of_birth, "1985-11-30");
+    await fillPassport(form, country, `C01X0${place}`);
+    await fillAddress(form, cause, fields);
+  }
 
-    await control("PUT", "faults", [{ path: "/api/apis", status: 500, times: 1 }]);
-    await submitAgain();
-    await page.getByText(general.err_apis_submission_unsuccessful.trim()).waitFor();
-    await page.getByText(general.apis_submit_error).waitFor();
+  await control("PUT", "faults", [{ path: "/api/apis", status: 500, times: 1 }]);
+  await submitAgain();
+  await page.getByText(general.err_apis_submission_unsuccessful.trim()).waitFor();
+  await page.getByText(general.apis_submit_error).waitFor();
 
-    await control("DELETE", "requests");
-    await submitAgain();
-    await page.getByText(general.msg_apis_submission_successful).waitFor();
-    const requests = await getRequests("/api/apis");
-    expect(requests).toMatchObject([
-      {
-        body: {
-          informations: [
-            { firstName: "Joerdis Marie", lastName: "KruegerHolm" },
-            { firstName: "KarlHeinz", dateOfBirth: "1985-11-30" },
-            { firstName: "Fenja", travelDocumentExpirationDate: passportExpiry },
-            { firstName: "Mats", travelDocumentNumber: "" },
-          ].map((entry, place) => ({
-            ...entry,
-            ...(destinations[place] && { destinationCountry: destinations[place] }),
-          })),
-        },
+  await control("DELETE", "requests");
+  await submitAgain();
+  await page.getByText(general.msg_apis_submission_successful).waitFor();
+  const requests = await getRequests("/api/apis");
+  expect(requests).toMatchObject([
+    {
+      body: {
+        informations: [
+          { firstName: "Joerdis Marie", lastName: "KruegerHolm" },
+          { firstName: "KarlHeinz", dateOfBirth: "1985-11-30" },
+          { firstName: "Fenja", travelDocumentExpirationDate: passportExpiry },
+          { firstName: "Mats", travelDocumentNumber: "" },
+        ].map((entry, place) => ({
+          ...entry,
+          ...(destinations[place] && { destinationCountry: destinations[place] }),
+        })),
       },
-    ]);
+    },
+  ]);
 
-    expect(await page.getByTestId("tab_bar_button_home").getAttribute("aria-selected")).toBe(
-      "true",
-    );
-    await page.getByTestId("tab_bar_button_travel").tap();
-    await page.getByText(general.apis_completed).first().waitFor();
-    expect(await getButton(general.add_apis).count()).toBe(0);
-  },
-  150_000,
-);
+  expect(await page.getByTestId("tab_bar_button_home").getAttribute("aria-selected")).toBe("true");
+  await page.getByTestId("tab_bar_button_travel").tap();
+  await page.getByText(general.apis_completed).first().waitFor();
+  expect(await getButton(general.add_apis).count()).toBe(0);
+});
 
 test.each([
   ["de-DE", small, "passport-data", "change_contact_data", 4],
@@ -277,4 +271,4 @@ test("everything can be typed without touching the screen", async () => {
   await press(general.continue);
   await press(general.submit);
   await page.getByText(general.msg_apis_submission_successful).waitFor();
-}, 120_000);
+});

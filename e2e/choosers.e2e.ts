@@ -1,8 +1,8 @@
 import type { Page } from "playwright-core";
-import { type Language, openSection, testComponentPage } from "./helpers/harness";
+import { type Language, openSection, testBuild } from "./helpers/harness";
 import { waitOutDoubleTap } from "./helpers/waitOutDoubleTap";
 
-testComponentPage();
+testBuild("component-page");
 
 const open = async (section: string, language?: Language) =>
   (await openSection(section, language)).page;

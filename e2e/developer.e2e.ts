@@ -3,14 +3,15 @@ import { checkInTexts } from "./helpers/checkInSteps";
 import { chooseInCalendar } from "./helpers/chooseInCalendar";
 import { findCutTexts } from "./helpers/findCutTexts";
 import { getTrip } from "./helpers/getTrip";
-import { control, type Language, openApp, testStagingBuild } from "./helpers/harness";
+import { control, type Language, openApp, testBuild } from "./helpers/harness";
 import { openSummary } from "./helpers/openSummary";
 import { getRequests, waitForRequests } from "./helpers/requests";
 import { tapFiveTimes } from "./helpers/tapFiveTimes";
 import { tapDeliberately, waitOutDoubleTap } from "./helpers/waitOutDoubleTap";
+import { waitUntil } from "./helpers/waitUntil";
 import { waitUntilStored } from "./helpers/waitUntilStored";
 
-testStagingBuild();
+testBuild("staging");
 
 const openTab = (page: Page, name: string) => page.getByTestId(`tab_bar_button_${name}`).tap();
 
@@ -123,10 +124,10 @@ test("another environment gets a new guest and its own key at the next start", a
     (await getRequests("/identity-pool")).map(
       ({ body }) => (body as { ClientId?: string }).ClientId,
     );
-  while (!(await clients()).includes("sandbox-client-preprod")) await page.waitForTimeout(100);
+  await waitUntil(async () => (await clients()).includes("sandbox-client-preprod"));
   const keys = async () =>
     (await getRequests("/services")).flatMap(({ headers }) => headers["x-api-key"] ?? []);
-  while ((await keys()).length === 0) await page.waitForTimeout(100);
+  await waitUntil(async () => (await keys()).length > 0);
   expect(new Set(await keys())).toEqual(new Set(["sandbox-key-preprod"]));
 });
 
@@ -210,7 +211,7 @@ test("five taps on a headline fill in who flies and who pays, up to the payment"
   await getButton("Add passenger details").first().tap();
   await tapHeadline("addpassengerdetails");
   const firstName = inView("flightbook_addpassengerdetails_input_first_name_field");
-  while ((await firstName.inputValue()) !== "Adult1") await page.waitForTimeout(100);
+  await waitUntil(async () => (await firstName.inputValue()) === "Adult1");
   await waitOutDoubleTap(page);
   await inView("header-save-button").tap();
   await firstName.waitFor({ state: "detached" });

@@ -1,10 +1,13 @@
+/** As for a browser: it gets parts of the journeys, and errors keep the lines that led to them. */
+const caller = { name: "metro", bundler: "metro", platform: "web" };
+
 module.exports = {
   rootDir: __dirname,
-  testEnvironment: "node",
+  globalSetup: "<rootDir>/helpers/buildOnce.ts",
+  testEnvironment: "<rootDir>/helpers/environment.ts",
   testMatch: ["<rootDir>/**/*.e2e.ts"],
-  testTimeout: 60_000,
   moduleNameMapper: { "^@/(.*)$": "<rootDir>/../src/$1" },
   transform: {
-    "\\.[jt]sx?$": ["babel-jest", { configFile: require.resolve("../babel.config.js") }],
+    "\\.[jt]sx?$": ["babel-jest", { caller, configFile: require.resolve("../babel.config.js") }],
   },
 };

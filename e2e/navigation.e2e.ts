@@ -3,6 +3,7 @@ import { checkInTexts } from "./helpers/checkInSteps";
 import { type Language, openApp } from "./helpers/harness";
 import { openCheckIn } from "./helpers/openCheckIn";
 import { waitOutDoubleTap } from "./helpers/waitOutDoubleTap";
+import { waitUntil } from "./helpers/waitUntil";
 
 test.each<[Language, string[]]>([
   ["de-DE", ["Home", "Reisen", "Buchen", "Postfach", "Mehr"]],
@@ -49,7 +50,7 @@ test("the back button closes what lies over a tab; pressed again, the tab goes t
   const getOffset = () => menu.evaluate(({ scrollTop }) => scrollTop);
   expect(await getOffset()).toBeGreaterThan(0);
   await page.getByRole("tab", { name: "More" }).tap();
-  while ((await getOffset()) > 0) await page.waitForTimeout(50);
+  await waitUntil(async () => (await getOffset()) === 0);
 });
 
 test("a new screen's heading takes the focus, and going back returns it to the control that led on", async () => {

@@ -1,7 +1,7 @@
-import { openSection, testComponentPage } from "./helpers/harness";
+import { openSection, testBuild } from "./helpers/harness";
 import { waitOutDoubleTap } from "./helpers/waitOutDoubleTap";
 
-testComponentPage();
+testBuild("component-page");
 
 test("toasts wait for each other and go away by themselves", async () => {
   const { page } = await openSection("Notices", "de-DE");

@@ -1,6 +1,6 @@
-import { openSection, testComponentPage } from "./helpers/harness";
+import { openSection, testBuild } from "./helpers/harness";
 
-testComponentPage();
+testBuild("component-page");
 
 const TIME_TO_FADE_IN = 500;
 

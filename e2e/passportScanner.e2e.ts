@@ -1,6 +1,6 @@
-import { openApp, testComponentPage } from "./helpers/harness";
+import { openApp, testBuild } from "./helpers/harness";
 
-testComponentPage();
+testBuild("component-page");
 
 const openScanner = async (camera?: string, size?: { width: number; height: number }) => {
   const { page } = await openApp({ camera, path: "/?section=PassportScanning", size });

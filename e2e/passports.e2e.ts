@@ -102,140 +102,128 @@ const expiry = `${new Date().getFullYear() + 3}-04-12`;
 test.each<[Language, typeof phone]>([
   ["de-DE", smallPhone],
   ["en-GB", phone],
-])(
-  "%s: passports on file are corrected, deleted and typed anew",
-  async (language, size) => {
-    const { page, ...steps } = await openPassportStep({ language, size });
-    const { texts, t, tap, whenOpen, getPassport } = steps;
+])("%s: passports on file are corrected, deleted and typed anew", async (language, size) => {
+  const { page, ...steps } = await openPassportStep({ language, size });
+  const { texts, t, tap, whenOpen, getPassport } = steps;
 
-    await getPassport("Leonie").getByRole("button", { name: texts.edit }).tap();
-    await whenOpen(t("travelDocumentDataManually/header/title"));
-    await steps.fill(texts.names, "Leonie Anne-Marit");
-    await steps.fill(texts.number, "C7K41PX93");
-    await page.getByText(t("travelDocumentDataManually/firstNames/error/invalidFormat")).waitFor();
-    await steps.fill(texts.names, "Leonie Anne Marit");
-    await steps.failOnce({ status: 409 });
-    await tap(texts.done);
-    await steps.whenRefused();
-    expect(await findCutTexts(page)).toEqual([]);
-    await tap(texts.done);
-    await getPassport("Leonie").getByText("C7K41PX93").waitFor();
+  await getPassport("Leonie").getByRole("button", { name: texts.edit }).tap();
+  await whenOpen(t("travelDocumentDataManually/header/title"));
+  await steps.fill(texts.names, "Leonie Anne-Marit");
+  await steps.fill(texts.number, "C7K41PX93");
+  await page.getByText(t("travelDocumentDataManually/firstNames/error/invalidFormat")).waitFor();
+  await steps.fill(texts.names, "Leonie Anne Marit");
+  await steps.failOnce({ status: 409 });
+  await tap(texts.done);
+  await steps.whenRefused();
+  expect(await findCutTexts(page)).toEqual([]);
+  await tap(texts.done);
+  await getPassport("Leonie").getByText("C7K41PX93").waitFor();
 
-    const deleteText = t("travelDocumentDataManually/button/delete");
-    await getPassport("Tarek").getByRole("button", { name: texts.edit }).tap();
-    await steps.failOnce({ drop: true });
-    for (const isRefused of [true, false]) {
-      await tap(deleteText);
-      await waitOutDoubleTap(page);
-      await page.getByRole("dialog").getByRole("button", { name: deleteText }).tap();
-      if (isRefused) await steps.whenRefused();
-    }
-    await tap(t("passportStep/add"));
-    await whenOpen(t("documentEntryStep/title"));
-    await tap(t("documentEntryStep/button/scan"));
-    await page.getByRole("dialog", { name: t("passportScanStep/title") }).waitFor();
-    await tap(t("passportScanTermsStep/button/accept"));
-    await page
-      .getByRole("alertdialog", { name: t("passportScanOverviewStep/noCameraAccess") })
-      .getByRole("button", { name: t("buttons/cancel") })
-      .tap();
-    await tap(t("documentEntryStep/button/manual"));
-    await steps.typePassport("Tarek", "Vermeulen");
-    await steps.chooseCountry(texts.issuer);
-    await chooseDate(page, expiryField, expiry);
-    await tap(texts.done);
-    await getPassport("Tarek").getByText(expiry).waitFor();
-    await getPassport("Tarek").getByText(texts.country).waitFor();
+  const deleteText = t("travelDocumentDataManually/button/delete");
+  await getPassport("Tarek").getByRole("button", { name: texts.edit }).tap();
+  await steps.failOnce({ drop: true });
+  for (const isRefused of [true, false]) {
+    await tap(deleteText);
+    await waitOutDoubleTap(page);
+    await page.getByRole("dialog").getByRole("button", { name: deleteText }).tap();
+    if (isRefused) await steps.whenRefused();
+  }
+  await tap(t("passportStep/add"));
+  await whenOpen(t("documentEntryStep/title"));
+  await tap(t("documentEntryStep/button/scan"));
+  await page.getByRole("dialog", { name: t("passportScanStep/title") }).waitFor();
+  await tap(t("passportScanTermsStep/button/accept"));
+  await page
+    .getByRole("alertdialog", { name: t("passportScanOverviewStep/noCameraAccess") })
+    .getByRole("button", { name: t("buttons/cancel") })
+    .tap();
+  await tap(t("documentEntryStep/button/manual"));
+  await steps.typePassport("Tarek", "Vermeulen");
+  await steps.chooseCountry(texts.issuer);
+  await chooseDate(page, expiryField, expiry);
+  await tap(texts.done);
+  await getPassport("Tarek").getByText(expiry).waitFor();
+  await getPassport("Tarek").getByText(texts.country).waitFor();
 
-    await tap(texts.continue);
-    await page.getByRole("heading", { name: texts.confirmations[0] }).waitFor();
-    await tap(texts.confirm);
-    await page.getByRole("heading", { name: texts.success }).waitFor();
-  },
-  120_000,
-);
+  await tap(texts.continue);
+  await page.getByRole("heading", { name: texts.confirmations[0] }).waitFor();
+  await tap(texts.confirm);
+  await page.getByRole("heading", { name: texts.success }).waitFor();
+});
 
 test.each<[Language, typeof phone]>([
   ["de-DE", phone],
   ["en-GB", smallPhone],
-])(
-  "%s: whoever has no nationality on file gives it with the passport",
-  async (language, size) => {
-    const { page } = await openCheckIn("united-states", { language, size, ...foreignTrips });
-    const steps = takeSteps(page, language);
-    const { texts, t, tap, whenOpen, getPassport } = steps;
-    await whenOpen(t("entryScreen/headline"));
-    await tap(texts.continue);
-    for (const name of [/Lorenz/, /Yuki/, /Grace/]) await page.getByRole("switch", { name }).tap();
-    await tap(texts.continue);
-    await page.getByText("idris.falana@mail.example").waitFor();
-    await tap(texts.continue);
-    await tap(t("usDestinationsHub/addDestination"));
-    await tap(t("usDestinationsSelection/RegulatoryAddressTransit"));
-    await page.getByText(t("usDestinationsHub/transit")).waitFor();
-    await tap(texts.continue);
-    await tap(t("emergencyContact/add"));
-    await tap(t("emergencyContactDecision/no"));
-    await page.getByText(t("emergencyContact/noEmergencyContact")).waitFor();
-    await tap(texts.continue);
-    await tap(t("buttons/skip"));
+])("%s: whoever has no nationality on file gives it with the passport", async (language, size) => {
+  const { page } = await openCheckIn("united-states", { language, size, ...foreignTrips });
+  const steps = takeSteps(page, language);
+  const { texts, t, tap, whenOpen, getPassport } = steps;
+  await whenOpen(t("entryScreen/headline"));
+  await tap(texts.continue);
+  for (const name of [/Lorenz/, /Yuki/, /Grace/]) await page.getByRole("switch", { name }).tap();
+  await tap(texts.continue);
+  await page.getByText("idris.falana@mail.example").waitFor();
+  await tap(texts.continue);
+  await tap(t("usDestinationsHub/addDestination"));
+  await tap(t("usDestinationsSelection/RegulatoryAddressTransit"));
+  await page.getByText(t("usDestinationsHub/transit")).waitFor();
+  await tap(texts.continue);
+  await tap(t("emergencyContact/add"));
+  await tap(t("emergencyContactDecision/no"));
+  await page.getByText(t("emergencyContact/noEmergencyContact")).waitFor();
+  await tap(texts.continue);
+  await tap(t("buttons/skip"));
 
-    await whenOpen(t("passportStep/title"));
-    await tap(t("passportStep/add"));
-    await tap(t("documentEntryStep/button/manual"));
-    await steps.typePassport("Idris Kola", "Falana");
-    await chooseDate(page, birthField, "1991-08-30");
-    await steps.chooseCountry(texts.issuer);
-    await chooseDate(page, expiryField, expiry);
-    const saveButton = page.getByRole("button", { name: texts.done }).filter({ visible: true });
-    expect(await saveButton.isDisabled()).toBe(true);
-    await steps.chooseCountry(texts.nationality);
-    await tap(texts.done);
-    await getPassport("Idris").getByText("1991-08-30").waitFor();
-    expect(await getPassport("Idris").getByText(texts.country).count()).toBe(2);
-    await tap(texts.continue);
+  await whenOpen(t("passportStep/title"));
+  await tap(t("passportStep/add"));
+  await tap(t("documentEntryStep/button/manual"));
+  await steps.typePassport("Idris Kola", "Falana");
+  await chooseDate(page, birthField, "1991-08-30");
+  await steps.chooseCountry(texts.issuer);
+  await chooseDate(page, expiryField, expiry);
+  const saveButton = page.getByRole("button", { name: texts.done }).filter({ visible: true });
+  expect(await saveButton.isDisabled()).toBe(true);
+  await steps.chooseCountry(texts.nationality);
+  await tap(texts.done);
+  await getPassport("Idris").getByText("1991-08-30").waitFor();
+  expect(await getPassport("Idris").getByText(texts.country).count()).toBe(2);
+  await tap(texts.continue);
 
-    await page.getByText(t("entryScreen/visa")).last().waitFor();
-    expect(await findCutTexts(page)).toEqual([]);
-    await tap(texts.continue);
-    await page.getByRole("heading", { name: texts.confirmations[0] }).waitFor();
-    await tap(texts.confirm);
-    // The others of the booking weren't to be checked in.
-    await page.getByRole("heading", { name: texts.success }).waitFor();
-  },
-  120_000,
-);
+  await page.getByText(t("entryScreen/visa")).last().waitFor();
+  expect(await findCutTexts(page)).toEqual([]);
+  await tap(texts.continue);
+  await page.getByRole("heading", { name: texts.confirmations[0] }).waitFor();
+  await tap(texts.confirm);
+  // The others of the booking weren't to be checked in.
+  await page.getByRole("heading", { name: texts.success }).waitFor();
+});
 
 test.each<[Language, typeof phone, string]>([
   ["de-DE", smallPhone, "passport-tilted"],
   ["en-GB", phone, "passport-tilted"],
   ["en-GB", laptop, "passport-on-laptop"],
-])(
-  "%s: a passport is scanned, scanned again and saved",
-  async (language, size, camera) => {
-    const { page, ...steps } = await openPassportStep({ language, size, camera });
-    const { texts, t, tap, whenOpen, getPassport } = steps;
-    const deleteText = t("travelDocumentDataManually/button/delete");
-    await getPassport("Tarek").getByRole("button", { name: texts.edit }).tap();
-    await tap(deleteText);
-    await waitOutDoubleTap(page);
-    await page.getByRole("dialog").getByRole("button", { name: deleteText }).tap();
+])("%s: a passport is scanned, scanned again and saved", async (language, size, camera) => {
+  const { page, ...steps } = await openPassportStep({ language, size, camera });
+  const { texts, t, tap, whenOpen, getPassport } = steps;
+  const deleteText = t("travelDocumentDataManually/button/delete");
+  await getPassport("Tarek").getByRole("button", { name: texts.edit }).tap();
+  await tap(deleteText);
+  await waitOutDoubleTap(page);
+  await page.getByRole("dialog").getByRole("button", { name: deleteText }).tap();
 
-    await tap(t("passportStep/add"));
-    await whenOpen(t("documentEntryStep/title"));
-    await tap(t("documentEntryStep/button/scan"));
-    await tap(t("passportScanTermsStep/button/accept"));
-    await whenOpen(t("travelDocumentScanResultStep/title"));
-    await getPassport("OKAFOR").getByText("A08123456").waitFor();
-    const manualButton = page.getByRole("button", {
-      name: t("travelDocumentScanResultStep/button/enterManually"),
-    });
-    expect(await manualButton.count()).toBe(0);
-    await tap(t("travelDocumentScanResultStep/button/scanAgain"));
-    await manualButton.waitFor({ timeout: 30_000 });
-    expect(await findCutTexts(page)).toEqual([]);
-    await tap(t("buttons/save"));
-    await getPassport("OKAFOR").getByRole("button", { name: texts.edit }).waitFor();
-  },
-  120_000,
-);
+  await tap(t("passportStep/add"));
+  await whenOpen(t("documentEntryStep/title"));
+  await tap(t("documentEntryStep/button/scan"));
+  await tap(t("passportScanTermsStep/button/accept"));
+  await whenOpen(t("travelDocumentScanResultStep/title"));
+  await getPassport("OKAFOR").getByText("A08123456").waitFor();
+  const manualButton = page.getByRole("button", {
+    name: t("travelDocumentScanResultStep/button/enterManually"),
+  });
+  expect(await manualButton.count()).toBe(0);
+  await tap(t("travelDocumentScanResultStep/button/scanAgain"));
+  await manualButton.waitFor({ timeout: 30_000 });
+  expect(await findCutTexts(page)).toEqual([]);
+  await tap(t("buttons/save"));
+  await getPassport("OKAFOR").getByRole("button", { name: texts.edit }).waitFor();
+});

@@ -6,6 +6,7 @@ import { listLoaded } from "./helpers/listLoaded";
 import { openSummary } from "./helpers/openSummary";
 import { getRequests } from "./helpers/requests";
 import { tapDeliberately, waitOutDoubleTap } from "./helpers/waitOutDoubleTap";
+import { waitUntil } from "./helpers/waitUntil";
 
 const texts = {
   "de-DE": {
@@ -48,7 +49,7 @@ const person = { firstName: "Ada", lastName: "Berg", gender: "FEMALE", dateOfBir
 const fillInCart = async (page: Page) => {
   const findRead = async () =>
     (await getRequests("/services/carts/")).find(({ method }) => method === "GET");
-  while (!(await findRead())) await page.waitForTimeout(200);
+  await waitUntil(async () => Boolean(await findRead()));
   const { path = "", headers: sent = {} } = (await findRead()) ?? {};
   const headers = { authorization: sent.authorization ?? "", "x-api-key": sent["x-api-key"] ?? "" };
   const cart = new URL(path, page.url()).href;
@@ -94,63 +95,59 @@ const listNativeSteps = async (page: Page) =>
 test.each([
   ["de-DE", smallPhone],
   ["en-GB", phone],
-] as const)(
-  "%s: every way to pay, the price, and on to the end",
-  async (language, size) => {
-    const text = texts[language];
-    const { page } = await openPayment({ language, size });
-    const total = await getTotal(page).innerText();
-    expect(await findCutTexts(page)).toEqual([]);
+] as const)("%s: every way to pay, the price, and on to the end", async (language, size) => {
+  const text = texts[language];
+  const { page } = await openPayment({ language, size });
+  const total = await getTotal(page).innerText();
+  expect(await findCutTexts(page)).toEqual([]);
 
-    await page.getByRole("button", { name: text.details }).tap();
-    const sheet = page.getByRole("dialog");
-    await sheet.getByText(total).waitFor();
-    // Waits until the sheet stands still.
-    await sheet.getByRole("button", { name: text.close }).tap({ trial: true });
-    expect(await findCutTexts(page)).toEqual([]);
-    await page.keyboard.press("Escape");
-    await sheet.waitFor({ state: "detached" });
+  await page.getByRole("button", { name: text.details }).tap();
+  const sheet = page.getByRole("dialog");
+  await sheet.getByText(total).waitFor();
+  // Waits until the sheet stands still.
+  await sheet.getByRole("button", { name: text.close }).tap({ trial: true });
+  expect(await findCutTexts(page)).toEqual([]);
+  await page.keyboard.press("Escape");
+  await sheet.waitFor({ state: "detached" });
 
-    await getRow(page, "credit_card_row").tap();
-    // The row is still growing, and a mouse that follows a finger too closely counts as its echo.
-    await waitOutDoubleTap(page);
-    await getRow(page, "credit_card_add_button").dblclick();
-    await getTotal(page).filter({ hasNotText: total }).waitFor();
+  await getRow(page, "credit_card_row").tap();
+  // The row is still growing, and a mouse that follows a finger too closely counts as its echo.
+  await waitOutDoubleTap(page);
+  await getRow(page, "credit_card_add_button").dblclick();
+  await getTotal(page).filter({ hasNotText: total }).waitFor();
 
-    await getRow(page, "bank_transfer_row").tap();
-    await getRow(page, "bank_transfer_more_button").tap();
-    await sheet.getByRole("button", { name: text.done }).tap();
-    await sheet.waitFor({ state: "detached" });
-    await tapDeliberately(getContinue(page, language));
-    await page.getByText("Booking Overview").waitFor();
-    await page.goBack();
+  await getRow(page, "bank_transfer_row").tap();
+  await getRow(page, "bank_transfer_more_button").tap();
+  await sheet.getByRole("button", { name: text.done }).tap();
+  await sheet.waitFor({ state: "detached" });
+  await tapDeliberately(getContinue(page, language));
+  await page.getByText("Booking Overview").waitFor();
+  await page.goBack();
 
-    await getRow(page, "sepa_row").tap();
-    await getRow(page, "sepa_add_button").tap();
-    await getField(page, "card_holder").fill(HOLDER);
-    await getField(page, "iban").fill("DE89 3704");
-    await page.goBack();
-    await page.getByRole("alertdialog").getByRole("button", { name: text.stay }).tap();
-    await getField(page, "iban").fill("de89 3704 0044 0532 0130 00");
-    expect(await findCutTexts(page)).toEqual([]);
-    await page.getByRole("button", { name: text.done }).tap();
-    expect(await getRow(page, "sepa_iban_value").innerText()).toBe(IBAN);
-    expect(await getTotal(page).innerText()).toBe(total);
+  await getRow(page, "sepa_row").tap();
+  await getRow(page, "sepa_add_button").tap();
+  await getField(page, "card_holder").fill(HOLDER);
+  await getField(page, "iban").fill("DE89 3704");
+  await page.goBack();
+  await page.getByRole("alertdialog").getByRole("button", { name: text.stay }).tap();
+  await getField(page, "iban").fill("de89 3704 0044 0532 0130 00");
+  expect(await findCutTexts(page)).toEqual([]);
+  await page.getByRole("button", { name: text.done }).tap();
+  expect(await getRow(page, "sepa_iban_value").innerText()).toBe(IBAN);
+  expect(await getTotal(page).innerText()).toBe(total);
 
-    const asked = JSON.stringify(await getRequests("/"));
-    const recorded = JSON.stringify(await control("GET", "records"));
-    // Long enough not to stand in a random id.
-    expect((asked + recorded).match(/Zetterlund|3704 ?0044/)).toBeNull();
+  const asked = JSON.stringify(await getRequests("/"));
+  const recorded = JSON.stringify(await control("GET", "records"));
+  // Long enough not to stand in a random id.
+  expect((asked + recorded).match(/Zetterlund|3704 ?0044/)).toBeNull();
 
-    await tapDeliberately(getContinue(page, language));
-    await tapDeliberately(page.getByRole("button", { name: "Pay 2,519.94 €" }));
-    await page.getByText("Booking Confirmation").waitFor();
-    await tapDeliberately(page.getByRole("button", { name: "Done", exact: true }));
-    await page.getByRole("alertdialog").getByText("TODO: Dismiss the modal").waitFor();
-    expect(await listNativeSteps(page)).toHaveLength(6);
-  },
-  300_000,
-);
+  await tapDeliberately(getContinue(page, language));
+  await tapDeliberately(page.getByRole("button", { name: "Pay 2,519.94 €" }));
+  await page.getByText("Booking Confirmation").waitFor();
+  await tapDeliberately(page.getByRole("button", { name: "Done", exact: true }));
+  await page.getByRole("alertdialog").getByText("TODO: Dismiss the modal").waitFor();
+  expect(await listNativeSteps(page)).toHaveLength(6);
+});
 
 test("with the feature off, none of the native steps is loaded", async () => {
   const { page } = await openSummary({ size: phone });

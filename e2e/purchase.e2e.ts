@@ -6,6 +6,7 @@ import { payOnBookingPages } from "./helpers/payOnBookingPages";
 import { createSearchedState, openBookTab, repeatSearch } from "./helpers/repeatSearch";
 import { getRequests, waitForRequests } from "./helpers/requests";
 import { tapDeliberately, waitOutDoubleTap } from "./helpers/waitOutDoubleTap";
+import { waitUntil } from "./helpers/waitUntil";
 
 const phone = { width: 412, height: 915 };
 const smallPhone = { width: 360, height: 640 };
@@ -114,9 +115,9 @@ test("the browser's back leads step by step, the close button asks and gives the
   await close("Close");
   await page.getByTestId("search_widget_form").waitFor();
   await page.waitForFunction(() => !document.querySelector("[role=alertdialog]"));
-  while (!(await getRequests("/services/carts/")).some(({ status }) => status === 204)) {
-    await page.waitForTimeout(200);
-  }
+  await waitUntil(async () =>
+    (await getRequests("/services/carts/")).some(({ status }) => status === 204),
+  );
 });
 
 test("airports that come late make no second cart, and what is booked isn't offered again", async () => {
@@ -127,8 +128,7 @@ test("airports that come late make no second cart, and what is booked isn't offe
   const pages = getBookingPages(page);
   await pages.locator("form").waitFor();
   await release();
-  const isAnswered = async () => (await getRequests(path)).some(({ status }) => status === 200);
-  while (!(await isAnswered())) await page.waitForTimeout(200);
+  await waitUntil(async () => (await getRequests(path)).some(({ status }) => status === 200));
   await payOnBookingPages(pages, "lost");
   const booked = pages.locator("h1", { hasText: "Booked!" });
   await booked.waitFor();
@@ -222,7 +222,7 @@ test("a booking that can't be loaded stays confirmed, and no record names anybod
   const code = await pages.locator(".number b").innerText();
 
   const readRecords = async () => JSON.stringify(await control("GET", "records"));
-  while (!(await readRecords()).includes("addBooking")) await page.waitForTimeout(200);
+  await waitUntil(async () => (await readRecords()).includes("addBooking"));
   const [creation] = await getRequests("/services/carts");
   const token = creation?.headers.authorization?.replace("Bearer ", "") ?? "";
   const [handOff] = await getRequests("/website/eu/search-and-book");

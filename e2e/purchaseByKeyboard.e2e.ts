@@ -126,5 +126,4 @@ test.each([
     await press(getButton("Done"));
     await page.getByRole("alertdialog").getByText("TODO: Dismiss the modal").waitFor();
   },
-  300_000,
 );

@@ -78,92 +78,86 @@ const savePassenger = async (page: Page) => {
 test.each([
   ["de-DE", smallPhone, 1.3],
   ["en-GB", phone, 1],
-] as const)(
-  "%s: a family, and a payer who doesn't travel",
-  async (language, size, textScale) => {
-    const text = texts[language];
-    const { page } = await openSummary({ language, size, textScale, features: ["feature/book"] });
-    await tapDeliberately(getButton(page, text.goOn));
-    await getButton(page, text.add).nth(3).waitFor();
-    expect(await findCutTexts(page)).toEqual([]);
-    // Only in builds for testers do they fill in the form.
-    await tapFiveTimes(inView(page, "flightbook_passengerdetails_headline"));
+] as const)("%s: a family, and a payer who doesn't travel", async (language, size, textScale) => {
+  const text = texts[language];
+  const { page } = await openSummary({ language, size, textScale, features: ["feature/book"] });
+  await tapDeliberately(getButton(page, text.goOn));
+  await getButton(page, text.add).nth(3).waitFor();
+  expect(await findCutTexts(page)).toEqual([]);
+  // Only in builds for testers do they fill in the form.
+  await tapFiveTimes(inView(page, "flightbook_passengerdetails_headline"));
 
-    for (const [name, years] of [
-      ["Jörg", 40],
-      ["Zoë", 13],
-      ["Ann-Marie", 7],
-    ] as const) {
-      await waitOutDoubleTap(page);
-      await getButton(page, text.add).first().tap();
-      await enterPassenger(page, name, yearsAgo(years));
-      await savePassenger(page);
-    }
-    await getButton(page, text.add).tap();
-    await page.getByText(text.lap).waitFor();
-    expect(await findCutTexts(page)).toEqual([]);
-    await getPassengerPart(page, "input_first_name_field").fill("Bo");
-    await page.goBack();
-    await answer(page, text.stay);
-    expect(await getPassengerPart(page, "input_first_name_field").inputValue()).toBe("Bo");
-
-    // What was entered outlives a service that fails.
-    await enterPassenger(page, "Bo", yearsAgo(0));
-    await control("PUT", "faults", [
-      { path: "/services/carts", method: "PATCH", status: 409, times: 1 },
-    ]);
+  for (const [name, years] of [
+    ["Jörg", 40],
+    ["Zoë", 13],
+    ["Ann-Marie", 7],
+  ] as const) {
     await waitOutDoubleTap(page);
-    await getDone(page).tap();
-    await page.getByRole("alert").first().waitFor();
+    await getButton(page, text.add).first().tap();
+    await enterPassenger(page, name, yearsAgo(years));
     await savePassenger(page);
+  }
+  await getButton(page, text.add).tap();
+  await page.getByText(text.lap).waitFor();
+  expect(await findCutTexts(page)).toEqual([]);
+  await getPassengerPart(page, "input_first_name_field").fill("Bo");
+  await page.goBack();
+  await answer(page, text.stay);
+  expect(await getPassengerPart(page, "input_first_name_field").inputValue()).toBe("Bo");
 
-    await tapDeliberately(getButton(page, text.goOn));
-    await inView(page, "flightbook_billingcontact_card_addbutton").tap();
-    await page
-      .getByTestId("add_billing_contact_billing_person_selection_picker")
-      .selectOption({ label: text.other });
-    await getContactPart(page, "contact_details_given_names_field").fill("Kim Lee");
-    await getContactPart(page, "contact_details_last_name_field").fill("D'Arc ");
-    await getContactPart(page, "contact_details_company_field").fill("Sample GmbH & Co. KG");
-    await getContactPart(page, "contact_details_email_field").fill("kim@sample.example");
-    await getContactPart(page, "contact_details_phone_number_field").pressSequentially(
-      "0043 1 234",
-    );
-    await waitOutDoubleTap(page);
-    await chooseFromList(page, text.country, "USA", "USA");
-    await getContactPart(page, "billing_address_state_field").fill("Ohio");
-    await waitOutDoubleTap(page);
-    await chooseFromList(page, text.country, text.at, text.at);
-    await getContactPart(page, "billing_address_state_field").waitFor({ state: "detached" });
-    await getContactPart(page, "billing_address_postal_code_field").fill("1010");
-    await getContactPart(page, "billing_address_city_field").fill("Wien");
-    await getContactPart(page, "billing_address_address_line_1_field").fill("Ring 1");
-    expect(await findCutTexts(page)).toEqual([]);
-    await page.goBack();
-    await answer(page, text.stay);
-    await waitOutDoubleTap(page);
-    await getDone(page).tap();
+  // What was entered outlives a service that fails.
+  await enterPassenger(page, "Bo", yearsAgo(0));
+  await control("PUT", "faults", [
+    { path: "/services/carts", method: "PATCH", status: 409, times: 1 },
+  ]);
+  await waitOutDoubleTap(page);
+  await getDone(page).tap();
+  await page.getByRole("alert").first().waitFor();
+  await savePassenger(page);
 
-    await page.getByText("Kim Lee D'Arc").waitFor();
-    await page.getByText("kim@sample.example, +43 1 234").waitFor();
-    await page.getByText(`Ring 1, 1010, Wien\n${text.at}`).waitFor();
-    expect(await findCutTexts(page)).toEqual([]);
-    expect(await getButton(page, text.goOn).isEnabled()).toBe(true);
-    expect(await findRightEdge(page, "flightbook_billingcontact_card_editbutton")).toBeLessThan(
-      await findRightEdge(page, "flightbook_billingcontact_card"),
-    );
+  await tapDeliberately(getButton(page, text.goOn));
+  await inView(page, "flightbook_billingcontact_card_addbutton").tap();
+  await page
+    .getByTestId("add_billing_contact_billing_person_selection_picker")
+    .selectOption({ label: text.other });
+  await getContactPart(page, "contact_details_given_names_field").fill("Kim Lee");
+  await getContactPart(page, "contact_details_last_name_field").fill("D'Arc ");
+  await getContactPart(page, "contact_details_company_field").fill("Sample GmbH & Co. KG");
+  await getContactPart(page, "contact_details_email_field").fill("kim@sample.example");
+  await getContactPart(page, "contact_details_phone_number_field").pressSequentially("0043 1 234");
+  await waitOutDoubleTap(page);
+  await chooseFromList(page, text.country, "USA", "USA");
+  await getContactPart(page, "billing_address_state_field").fill("Ohio");
+  await waitOutDoubleTap(page);
+  await chooseFromList(page, text.country, text.at, text.at);
+  await getContactPart(page, "billing_address_state_field").waitFor({ state: "detached" });
+  await getContactPart(page, "billing_address_postal_code_field").fill("1010");
+  await getContactPart(page, "billing_address_city_field").fill("Wien");
+  await getContactPart(page, "billing_address_address_line_1_field").fill("Ring 1");
+  expect(await findCutTexts(page)).toEqual([]);
+  await page.goBack();
+  await answer(page, text.stay);
+  await waitOutDoubleTap(page);
+  await getDone(page).tap();
 
-    // Each step asks before the whole purchase closes, and a way back leads to the summary.
-    await inView(page, "flight_search_header_close").tap();
-    await answer(page, text.stay);
-    await page.goBack();
-    await page.getByText("Ann-Marie O'Neill-Groß").waitFor();
-    await inView(page, "flight_search_header_close").tap();
-    await answer(page, text.leave);
-    await inView(page, "flightbook_passengerdetails_headline").waitFor({ state: "detached" });
-    expect((await listLoaded(page)).join()).not.toMatch(/Developer|fillPassengers/);
-    const records = JSON.stringify(await control("GET", "records"));
-    expect(records).not.toMatch(/Groß|D'Arc|sample\.example|Ring 1/);
-  },
-  300_000,
-);
+  await page.getByText("Kim Lee D'Arc").waitFor();
+  await page.getByText("kim@sample.example, +43 1 234").waitFor();
+  await page.getByText(`Ring 1, 1010, Wien\n${text.at}`).waitFor();
+  expect(await findCutTexts(page)).toEqual([]);
+  expect(await getButton(page, text.goOn).isEnabled()).toBe(true);
+  expect(await findRightEdge(page, "flightbook_billingcontact_card_editbutton")).toBeLessThan(
+    await findRightEdge(page, "flightbook_billingcontact_card"),
+  );
+
+  // Each step asks before the whole purchase closes, and a way back leads to the summary.
+  await inView(page, "flight_search_header_close").tap();
+  await answer(page, text.stay);
+  await page.goBack();
+  await page.getByText("Ann-Marie O'Neill-Groß").waitFor();
+  await inView(page, "flight_search_header_close").tap();
+  await answer(page, text.leave);
+  await inView(page, "flightbook_passengerdetails_headline").waitFor({ state: "detached" });
+  expect((await listLoaded(page)).join()).not.toMatch(/Developer|fillPassengers/);
+  const records = JSON.stringify(await control("GET", "records"));
+  expect(records).not.toMatch(/Groß|D'Arc|sample\.example|Ring 1/);
+});

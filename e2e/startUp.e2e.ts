@@ -4,6 +4,7 @@ import { getTrip } from "./helpers/getTrip";
 import { control, openApp } from "./helpers/harness";
 import { holdAnswers } from "./helpers/holdAnswers";
 import { countRequests, waitForRequests } from "./helpers/requests";
+import { waitUntil } from "./helpers/waitUntil";
 import { waitUntilStored, waitUntilTextsStored } from "./helpers/waitUntilStored";
 
 const BOOKINGS = "/api/booking/";
@@ -127,7 +128,7 @@ test("a German start loads English texts only after what the services bring", as
   await waitForRequests(HASHES);
   expect(await countTexts()).toBe(1);
   await release();
-  while ((await countTexts()) < 2) await page.waitForTimeout(100);
+  await waitUntil(async () => (await countTexts()) >= 2);
 });
 
 test("a newer version is recommended once consent is settled", async () => {

@@ -1,7 +1,7 @@
 import type { Page } from "playwright-core";
-import { control, openApp, openSection, testComponentPage } from "./helpers/harness";
+import { control, openApp, openSection, testBuild } from "./helpers/harness";
 
-testComponentPage();
+testBuild("component-page");
 
 const openCheckIn = async (page: Page, trip: string) => {
   await page.getByRole("button", { name: trip, exact: true }).click();

@@ -1,8 +1,8 @@
 import type { Page } from "playwright-core";
-import { control, type Language, openSection, testComponentPage } from "./helpers/harness";
+import { control, type Language, openSection, testBuild } from "./helpers/harness";
 import { getRequests } from "./helpers/requests";
 
-testComponentPage();
+testBuild("component-page");
 
 const openPages = async (language?: Language) => (await openSection("WebPages", language)).page;
 

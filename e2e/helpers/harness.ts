@@ -1,12 +1,13 @@
 import { type Browser, type BrowserContext, chromium, type Page } from "playwright-core";
 import { startSandbox } from "../../sandbox";
 import type { FeatureToggleKey } from "../../src/config/featureToggles";
-import { type BrowserBuild, ensureBrowserBuild } from "../../tools/lib/browserBuild";
+import { type BrowserBuild, getBuildFolder } from "../../tools/lib/browserBuild";
 import { ensureChromium } from "../../tools/lib/chromium";
 import { storeConsentRefusal } from "../../tools/lib/storeConsentRefusal";
 import { storeState } from "../../tools/lib/storeState";
 import { createStoredState, type StoredSlices } from "./createStoredState";
 import { enlargeTexts } from "./enlargeTexts";
+import { addToMessage, keepLastScreens, recordSteps } from "./lastScreens";
 import { openCameraBrowser } from "./openCameraBrowser";
 
 export type Language = "de-DE" | "en-GB";
@@ -16,31 +17,55 @@ export interface Passenger {
   context: BrowserContext;
 }
 
+/**
+ * No journey takes as long, not even on a busy machine. Its pages are closed then, so that whatever it still
+ * waits for fails and names its line; Jest would only name the journey.
+ */
+const LONGEST_JOURNEY = 280_000;
+const TIME_TO_END = 20_000;
+jest.setTimeout(LONGEST_JOURNEY + TIME_TO_END);
+
 let browser: Browser;
 let sandbox: Awaited<ReturnType<typeof startSandbox>>;
 const contexts: BrowserContext[] = [];
 const cameraBrowsers: Browser[] = [];
 let build: BrowserBuild = "live";
 
-/** For what no screen shows: the test file then finds the component page in place of the app. */
-export const testComponentPage = () => {
-  build = "component-page";
-};
-
-/** For what only testers see: the whole test file then runs with the staging build. */
-export const testStagingBuild = () => {
-  build = "staging";
+/**
+ * In the first lines of a test file: all its journeys then run with another build. "staging" has what only
+ * testers see, "component-page" what no screen shows.
+ */
+export const testBuild = (other: BrowserBuild) => {
+  build = other;
 };
 
 /** Every test file has a sandbox of its own, so files can run side by side. */
 beforeAll(async () => {
-  const staticFolder = await ensureBrowserBuild(build);
-  sandbox = await startSandbox({ staticFolder });
+  sandbox = await startSandbox({ staticFolder: getBuildFolder(build) });
   browser = await chromium.launch({ executablePath: ensureChromium() });
-}, 180_000);
+});
+
+let lastScreens: string | undefined;
+let alarm: NodeJS.Timeout;
+
+const closePages = (reason?: string) =>
+  Promise.all(contexts.splice(0).map((context) => context.close({ reason })));
+
+beforeEach(() => {
+  lastScreens = undefined;
+  alarm = setTimeout(async () => {
+    lastScreens = await keepLastScreens(contexts);
+    await closePages("The journey takes too long");
+  }, LONGEST_JOURNEY);
+});
 
 afterEach(async () => {
-  await Promise.all(contexts.splice(0).map((context) => context.close()));
+  clearTimeout(alarm);
+  if (failure) {
+    lastScreens ??= await keepLastScreens(contexts);
+    addToMessage(failure, `Last screen: ${lastScreens}`);
+  }
+  await closePages();
   await Promise.all(cameraBrowsers.splice(0).map((cameraBrowser) => cameraBrowser.close()));
   await control("POST", "reset");
 });
@@ -129,6 +154,7 @@ export const openApp = async ({
     serviceWorkers: keepsFiles ? "allow" : "block",
   });
   contexts.push(context);
+  await recordSteps(context);
   if (cameraBrowser) await context.grantPermissions(["camera"]);
   if (!isFirstStart) await context.addInitScript(storeConsentRefusal);
   if (isPatient) await context.addInitScript(ignoreTimeLimits);

@@ -1,5 +1,6 @@
 import type { RecordedRequest } from "../../sandbox";
 import { control } from "./harness";
+import { waitUntil } from "./waitUntil";
 
 /** What the services have been asked below a path, since the record was last emptied. */
 export const getRequests = async (path: string): Promise<RecordedRequest[]> => {
@@ -9,8 +10,5 @@ export const getRequests = async (path: string): Promise<RecordedRequest[]> => {
 
 export const countRequests = async (path: string) => (await getRequests(path)).length;
 
-export const waitForRequests = async (path: string, count = 1) => {
-  while ((await countRequests(path)) < count) {
-    await new Promise((resolve) => setTimeout(resolve, 200));
-  }
-};
+export const waitForRequests = (path: string, count = 1) =>
+  waitUntil(async () => (await countRequests(path)) >= count);

@@ -1,4 +1,5 @@
 import type { Page } from "playwright-core";
+import { waitUntil } from "./waitUntil";
 
 type Decode = (pixels: Uint8ClampedArray, width: number, height: number) => { data: string } | null;
 
@@ -28,9 +29,8 @@ const readScreen = async (page: Page) => {
 /** Waits until the code of this passenger and route can be scanned from the screen. */
 export const scanCode = async (page: Page, passenger: string, route: string) => {
   await page.addScriptTag({ path: require.resolve("jsqr") });
-  for (;;) {
+  await waitUntil(async () => {
     const text = await readScreen(page);
-    if (text?.startsWith(`M1${passenger}`) && text.includes(route)) return;
-    await page.waitForTimeout(100);
-  }
+    return Boolean(text?.startsWith(`M1${passenger}`) && text.includes(route));
+  });
 };

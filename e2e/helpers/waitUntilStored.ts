@@ -1,5 +1,6 @@
 import type { Page } from "playwright-core";
 import type { TranslationHashes } from "../../src/state/system/TranslationHashes";
+import { waitUntil } from "./waitUntil";
 
 /** The app's stored state as text, by key: "root" and one key for each long list. */
 type StoredTexts = Record<string, string | undefined>;
@@ -24,9 +25,8 @@ const readStoredTexts = (page: Page) =>
   );
 
 /** The app writes its state a moment after it has changed; a reload before that would lose the change. */
-export const waitUntilStored = async (page: Page, isStored: (texts: StoredTexts) => boolean) => {
-  while (!isStored(await readStoredTexts(page))) await page.waitForTimeout(50);
-};
+export const waitUntilStored = (page: Page, isStored: (texts: StoredTexts) => boolean) =>
+  waitUntil(async () => isStored(await readStoredTexts(page)));
 
 /** Waits for the text service's texts in both languages, which later starts don't ask for again. */
 export const waitUntilTextsStored = (page: Page) =>

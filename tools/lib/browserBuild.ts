@@ -64,9 +64,11 @@ const getBuildSettings = (build: BrowserBuild): Record<string, string> =>
     ? { EXPO_OVERRIDE_METRO_CONFIG: join(projectRoot, pages[build], "metro.config.js") }
     : { APP_ENV: build };
 
+export const getBuildFolder = (build: BrowserBuild) => join(projectRoot, "dist", build);
+
 /** The folder with the browser version of the current sources, built anew only when they changed. */
 export const ensureBrowserBuild = async (build: BrowserBuild) => {
-  const folder = join(projectRoot, "dist", build);
+  const folder = getBuildFolder(build);
   const markFile = join(folder, ".sources");
   const mark = hashSources(build);
   if (existsSync(markFile) && readFileSync(markFile, "utf8") === mark) return folder;
