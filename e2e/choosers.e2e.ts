@@ -127,11 +127,14 @@ test("a double tap on a field leaves its calendar open, wherever the field stand
   const page = await open("Selects");
   const field = page.getByTestId("leap_text_input");
   const dialog = page.getByTestId("leap_modal");
+  // A slow phone hears of the second tap only when the calendar stands.
+  const browser = await page.context().newCDPSession(page);
+  await browser.send("Emulation.setCPUThrottlingRate", { rate: 8 });
   for (const block of ["start", "center", "end"] as const) {
     await field.evaluate((element, place) => element.scrollIntoView({ block: place }), block);
     const { x, y } = (await field.boundingBox()) ?? { x: 0, y: 0 };
-    await page.touchscreen.tap(x + 40, y + 5);
-    await page.touchscreen.tap(x + 40, y + 5);
+    // Not one after the other: the answer to the first may take longer than a double tap.
+    await Promise.all([1, 2].map(() => page.touchscreen.tap(x + 40, y + 5)));
     await waitOutDoubleTap(page);
     expect(await dialog.getByRole("heading").textContent()).toContain("29 Feb 1984");
     await page.touchscreen.tap(5, 5);

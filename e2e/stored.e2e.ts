@@ -60,22 +60,30 @@ test("two tabs keep each other's changes and show them", async () => {
   }
 });
 
-test("a tab goes on storing when it couldn't read what another one has changed", async () => {
-  const { page, context } = await openApp({ trips: ["one-way"] });
-  await openTravelTab(page);
-  await getCard(page, "Las Vegas").waitFor();
-  await page.evaluate(() => {
+/** Runs in the page before the app: the first read after another tab's message fails. */
+const failNextRead = () => {
+  const otherTabs = new BroadcastChannel("stored-state");
+  otherTabs.onmessage = () => {
+    otherTabs.close();
     const { get } = IDBObjectStore.prototype;
     IDBObjectStore.prototype.get = () => {
       IDBObjectStore.prototype.get = get;
-      document.title = "Not read";
+      document.documentElement.dataset.read = "failed";
       throw new DOMException("The storage was closed");
     };
-  });
+  };
+};
+
+test("a tab goes on storing when it couldn't read what another one has changed", async () => {
+  const { page, context } = await openApp({ trips: ["one-way"] });
+  await page.addInitScript(failNextRead);
+  await page.reload();
+  await openTravelTab(page);
+  await getCard(page, "Las Vegas").waitFor();
   const other = await context.newPage();
   await other.goto(page.url());
   await addTrip(other, "partner", "Vienna");
-  await page.waitForFunction(() => document.title === "Not read");
+  await page.locator("[data-read=failed]").waitFor();
 
   await remove(page, "Las Vegas");
   await getCard(page, "Vienna").waitFor();
