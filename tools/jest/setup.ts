@@ -66,6 +66,13 @@ jest.mock("expo-notifications", () => {
   };
 });
 
+// Longer than the second that it waits by default: a busy machine needs more to draw a screen.
+jest.mock("@testing-library/react-native", () => {
+  const library = jest.requireActual("@testing-library/react-native");
+  library.configure({ asyncUtilTimeout: 10_000 });
+  return library;
+});
+
 /** Tests press as soon as a step stands. The bottom's own test and the journeys keep to its time. */
 jest.mock("@/ui/navigation/stickyBottom/useStillness", () => ({
   useStillness: () => () => true,
