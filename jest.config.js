@@ -27,6 +27,10 @@ module.exports = {
   // Several checks share the machine; a slow test isn't a failed one.
   testTimeout: 30_000,
   testMatch: ["**/*.test.ts?(x)"],
+  reporters: [
+    "default",
+    ["<rootDir>/tools/jest/progressReporter.js", { name: "unit and component tests" }],
+  ],
   setupFiles: ["react-native-gesture-handler/jestSetup", "<rootDir>/tools/jest/setup.ts"],
   moduleNameMapper: { "^@/(.*)$": "<rootDir>/src/$1" },
   transformIgnorePatterns: [`/node_modules/(?!(.pnpm|${untranspiled.join("|")}))`],

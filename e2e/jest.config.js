@@ -5,6 +5,7 @@ module.exports = {
   rootDir: __dirname,
   globalSetup: "<rootDir>/helpers/buildOnce.ts",
   testEnvironment: "<rootDir>/helpers/environment.ts",
+  reporters: ["default", ["../tools/jest/progressReporter.js", { name: "browser journeys" }]],
   testMatch: ["<rootDir>/**/*.e2e.ts"],
   moduleNameMapper: { "^@/(.*)$": "<rootDir>/../src/$1" },
   transform: {

@@ -70,7 +70,7 @@ const firstDownload = () =>
 
 const checks: Checks = {
   ...basicChecks,
-  "unit and component tests": () => runQuietly("jest", ["--maxWorkers=4"]),
+  "unit and component tests": () => runQuietly("jest", ["--maxWorkers=4"], { showsProgress: true }),
   ...timeZoneChecks,
   "Android bundle": () =>
     withTemporaryFolder((folder) =>

@@ -18,17 +18,25 @@ export interface Outcome {
   output: string;
 }
 
+interface Options {
+  cwd?: string;
+  env?: Record<string, string>;
+  /** What the program prints as its ordinary output is then shown at once. */
+  showsProgress?: boolean;
+}
+
 /** Runs a program of the project and keeps what it prints. */
 export const runQuietly = (
   command: string,
   args: string[],
-  { cwd = projectRoot, env = {} }: { cwd?: string; env?: Record<string, string> } = {},
+  { cwd = projectRoot, env = {}, showsProgress = false }: Options = {},
 ): Promise<Outcome> =>
   new Promise((resolve) => {
     const chunks: Buffer[] = [];
     const child = spawn(command, args, { cwd, env: { ...process.env, ...env }, stdio: "pipe" });
     child.stdin.end();
-    child.stdout.on("data", (chunk: Buffer) => chunks.push(chunk));
+    if (showsProgress) child.stdout.pipe(process.stdout, { end: false });
+    else child.stdout.on("data", (chunk: Buffer) => chunks.push(chunk));
     child.stderr.on("data", (chunk: Buffer) => chunks.push(chunk));
     child.on("error", (error) => resolve({ ok: false, output: String(error) }));
     child.on("close", (code) =>
