@@ -7,8 +7,8 @@ const TIME_TO_STORE = 2000;
 
 test("a picture whose download was cut off is fetched again at the next start, and then kept", async () => {
   await control("PATCH", "config", { search_widget_background_url: PICTURE });
-  const headers = { "content-type": "image/svg+xml", "content-length": "5000" };
-  await control("PUT", "faults", [{ path: PICTURE, body: "<svg", headers, times: 1 }]);
+  const headers = { "content-type": "image/jpeg", "content-length": "5000" };
+  await control("PUT", "faults", [{ path: PICTURE, body: "half", headers, times: 1 }]);
 
   const { page } = await openApp();
   await waitForRequests(PICTURE, 1);

@@ -1,4 +1,5 @@
 import { createSandbox } from "../../createSandbox";
+import { stations } from "../../network";
 
 type Texts = { [key: string]: string | Texts };
 
@@ -58,8 +59,7 @@ test("top destinations can be flown to and have a picture", async () => {
   for (const { airportCode, imageLink } of items) {
     expect(airports.map(({ id }) => id)).toContain(airportCode);
     const picture = await createSandbox().request(imageLink);
-    expect(picture.headers.get("content-type")).toBe("image/svg+xml");
-    expect(await picture.text()).toMatch(/^<svg .*<\/svg>$/s);
+    expect(picture.headers.get("content-type")).toBe("image/jpeg");
   }
 });
 
@@ -74,9 +74,15 @@ test("the test address promotes other destinations, which can be flown to as wel
   expect(await listCodes("content")).not.toEqual(expect.arrayContaining(testCodes));
 });
 
-test("a place that nobody flies to has no picture, and a default picture stands in", async () => {
-  const statusOf = async (path: string) => (await createSandbox().request(path)).status;
-  expect(await statusOf("/photos/xyz.jpg")).toBe(404);
-  expect(await statusOf("/photos/000.jpg")).toBe(200);
-  expect(await statusOf("/photos/cabin-business-side.jpg")).toBe(200);
+test("a place that nobody flies to has no picture, and every other name has one", async () => {
+  const sandbox = createSandbox();
+  const statusOf = async (name: string) => (await sandbox.request(`/photos/${name}.jpg`)).status;
+  expect(await statusOf("xyz")).toBe(404);
+  const cabins = ["economy", "premium", "business"].flatMap((cabin) => [
+    `cabin-${cabin}-front`,
+    `cabin-${cabin}-side`,
+  ]);
+  for (const name of ["000", ...cabins, ...stations.map(({ id }) => id.toLowerCase())]) {
+    expect([name, await statusOf(name)]).toEqual([name, 200]);
+  }
 });
