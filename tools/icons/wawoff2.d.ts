@@ -1,3 +1,0 @@
-declare module "wawoff2" {
-  export const compress: (font: Uint8Array) => Promise<Uint8Array>;
-}
