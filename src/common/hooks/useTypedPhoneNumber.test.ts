@@ -19,3 +19,16 @@ it.each([
   );
   expect(shown).toBe(expected);
 });
+
+/** A phone drops the answer to a text that has changed in the meantime. */
+it.each([1, 2, 3, 4])("typed %p keys ahead, 0043 still becomes +43", async (keysPerAnswer) => {
+  const { result } = await renderHook(useTypedPhoneNumber);
+  let shown = "";
+  let stored = "";
+  [..."0043660123"].forEach((key, index) => {
+    shown += key;
+    stored = result.current(shown);
+    if ((index + 1) % keysPerAnswer === 0) shown = stored;
+  });
+  expect(stored).toBe("+43660123");
+});
