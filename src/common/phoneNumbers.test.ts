@@ -26,6 +26,7 @@ it("drops the blanks of a number that was filled in at once", () => {
 
 it.each([
   ["+4915112345678", true],
+  ["+491511234567", false],
   ["015112345678", false],
   ["+49", false],
   ["call +4915112345678", false],

@@ -1,4 +1,5 @@
 import { z } from "zod";
+import { EMAIL_ADDRESS } from "../../../src/common/emailAddress";
 
 const bookingKey = {
   bookingReference: z.strictObject({ reference: z.string().min(1) }),
@@ -46,7 +47,7 @@ export const contactSubmission = z.strictObject({
       paxRef,
       firstName: z.string().min(1),
       lastName: z.string().min(1),
-      email: z.email(),
+      email: z.email({ pattern: EMAIL_ADDRESS }),
       phone: z.string().regex(/^\+[\d ()/-]+$/),
       specificationRefused: z.boolean(),
     }),

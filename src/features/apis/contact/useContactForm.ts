@@ -2,6 +2,7 @@ import { useMemo, useState } from "react";
 import { z } from "zod";
 import { DATE_FORMAT } from "@/common/dateFormats";
 import { getFormattedDateWithoutTimezone } from "@/common/dates";
+import { EMAIL_ADDRESS } from "@/common/emailAddress";
 import { isValidPhoneNumber } from "@/common/isValidPhoneNumber";
 import { getBookingAlphaNumericRef } from "@/features/bookings";
 import { findErrors } from "../findErrors";
@@ -16,7 +17,7 @@ const filledIn = z.string().min(1, { error: "msg_please_enter", abort: true });
 /** The messages are keys of texts. */
 const contactSchema = z.array(
   z.object({
-    email: filledIn.pipe(z.email("msg_email_invalid")),
+    email: filledIn.pipe(z.email({ pattern: EMAIL_ADDRESS, error: "msg_email_invalid" })),
     phone: filledIn.refine(isValidPhoneNumber, { error: "phone_number_not_valid" }),
   }),
 );

@@ -7,8 +7,8 @@ import { useCountries } from "@/services/backend/queries/useCountries";
 import { usePassengerWrites } from "../delivery/usePassengerWrites";
 import { getCountryById, getCountryByISOCode } from "../passengers/countries";
 import { getPersonalDataState, isPaxInfant } from "../passengers/passengerRules";
-import { type ContactValidation, validateField } from "../passengers/passengerSchemas";
 import { applyPersonalData } from "./applyPersonalData";
+import { type ContactValidation, validateField } from "./passengerContactSchema";
 
 /** What the passenger enters stays until the form closes, whatever becomes of the attempts to save it. */
 export const usePersonalDataForm = (deliveryId: string, paxId: string) => {
@@ -36,12 +36,12 @@ export const usePersonalDataForm = (deliveryId: string, paxId: string) => {
     email: (text: string) => {
       const value = sanitizeString(text);
       setEmail(value);
-      validateField("email", value, setValidationError);
+      validateField("email", value.trim(), setValidationError);
     },
     phone: (text: string) => {
       const value = normalizeTyped(sanitizeString(parseAutoFilledPhoneNumber(phoneNumber, text)));
       setPhoneNumber(value);
-      validateField("phone", value, setValidationError);
+      validateField("phone", value.trim(), setValidationError);
     },
     nationality: setNationality,
     countryOfResidence: setCountryOfResidence,
@@ -55,8 +55,9 @@ export const usePersonalDataForm = (deliveryId: string, paxId: string) => {
     if (!edited) return;
     const entry = {
       edited,
-      email,
-      phoneNumber,
+      // Phones put a blank behind what they fill in.
+      email: email.trim(),
+      phoneNumber: phoneNumber.trim(),
       countries: {
         ...(shouldDisplayNationalityInput && {
           nationality: getCountryById(nationality, countries)?.isoCode3L,

@@ -1,5 +1,7 @@
 import { z } from "zod";
 
+import { EMAIL_ADDRESS } from "@/common/emailAddress";
+
 import { AcademicTitle, Gender } from "./enumerations";
 import { countryId, phoneNumber, trimmedText } from "./fieldRules";
 
@@ -17,7 +19,7 @@ export const address = z.looseObject({
   city: trimmedText(40),
   federalState: trimmedText(40).optional(),
   countryId,
-  email: z.email().max(60),
+  email: z.email({ pattern: EMAIL_ADDRESS }).max(60),
   mobilePhone: phoneNumber.optional(),
   phone: phoneNumber.optional(),
 });

@@ -1,12 +1,13 @@
 import type { ComponentType } from "react";
 import { sanitizeString } from "@/common/texts";
+import { getTranslationKeyFromCmsKey } from "@/i18n/getTranslationKeyFromCmsKey";
+import { i18n } from "@/i18n/i18n";
 import { StackScreen } from "@/navigation/routeNames";
 import type { RegulatoryAddress } from "@/services/backend/delivery/paxRecords";
 import type { TextInputProps } from "@/ui/components/TextInput";
 import CruiseSVG from "@/ui/illustrations/CruiseSVG";
 import RegulatoryAddressCarIllustration from "@/ui/illustrations/RegulatoryAddressCarIllustration";
 import RegulatoryAddressResidenceIllustration from "@/ui/illustrations/RegulatoryAddressResidenceIllustration";
-import { getRegulatoryAddressResidenceSchema } from "../../passengers/passengerSchemas";
 
 type AddressKey =
   "addressLine" | "city" | "cruiseName" | "itineraryPlanned" | "stateCode" | "zipCode";
@@ -42,7 +43,13 @@ const zipCode: AddressField = {
   keyboardType: "number-pad",
   clean: sanitizeString,
   check: (text) =>
-    getRegulatoryAddressResidenceSchema().safeParse({ zipCode: text }).error?.issues[0]?.message,
+    /^\d{5}$/.test(text)
+      ? undefined
+      : i18n.t(
+          getTranslationKeyFromCmsKey(
+            "usDestinationsSelection/typeAddress/validation/zipCode/length",
+          ),
+        ),
 };
 const port: AddressField = {
   key: "city",

@@ -1,32 +1,30 @@
 import type { Dispatch, SetStateAction } from "react";
 import { z } from "zod";
-import { getTranslationKeyFromCmsKey } from "@/i18n/getTranslationKeyFromCmsKey";
+import { EMAIL_ADDRESS } from "@/common/emailAddress";
+import { isValidPhoneNumber } from "@/common/isValidPhoneNumber";
 import { i18n } from "@/i18n/i18n";
 import { LONGEST_EMAIL_ADDRESS } from "@/services/backend/delivery/paxRecords";
 import { awaitStateUpdate } from "@/state/awaitStateUpdate";
 
 /** An empty field and a wrong one get the same message, in the language of the moment. */
-const matchingText = (pattern: RegExp, textKey: string) => {
-  const error = () => i18n.t(textKey);
-  return z.string({ error }).regex(pattern, { error });
-};
+const emailError = { error: () => i18n.t("oci:email_error") };
+const phoneError = { error: () => i18n.t("oci:phone_number_error") };
+
+/** Plus sign, country code, at most one blank, the number without its leading zero. */
+const PHONE_NUMBER = /^\+([1-9][0-9]{0,2})\s?[1-9][0-9]{4,14}$/;
 
 export const passengerContactSchema = z.object({
-  email: matchingText(/^[a-zA-Z0-9._%+-]+@[a-zA-Z0-9.-]+\.[a-zA-Z]{2,}$/, "oci:email_error").max(
-    LONGEST_EMAIL_ADDRESS,
-    { error: () => i18n.t("general:validation_max_length", { value: LONGEST_EMAIL_ADDRESS }) },
-  ),
-  /** Plus sign, country code, at most one blank, the number without its leading zero. */
-  phone: matchingText(/^\+([1-9][0-9]{0,2})\s?[1-9][0-9]{4,14}$/, "oci:phone_number_error"),
+  email: z
+    .string(emailError)
+    .regex(EMAIL_ADDRESS, emailError)
+    .max(LONGEST_EMAIL_ADDRESS, {
+      error: () => i18n.t("general:validation_max_length", { value: LONGEST_EMAIL_ADDRESS }),
+    }),
+  phone: z
+    .string(phoneError)
+    .regex(PHONE_NUMBER, phoneError)
+    .refine(isValidPhoneNumber, { error: () => i18n.t("general:phone_number_not_valid") }),
 });
-
-export const getRegulatoryAddressResidenceSchema = () =>
-  z.object({
-    zipCode: matchingText(
-      /^\d{5}$/,
-      getTranslationKeyFromCmsKey("usDestinationsSelection/typeAddress/validation/zipCode/length"),
-    ),
-  });
 
 /** The messages of the fields' last checks. */
 export interface ContactValidation {
