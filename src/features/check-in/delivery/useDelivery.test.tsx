@@ -116,6 +116,19 @@ test("a failed write changes nothing, can be tried again and has its class", asy
   expect(screen.result.current.paxMutationErrorCode).toBeUndefined();
 });
 
+test("a write for all says nothing of a failure before it", async () => {
+  const screen = await openLoaded();
+  await sandbox.scriptAnswers({ ...writing, status: 500, times: 1 }, { ...writing, body: [] });
+  await act(async () => screen.result.current.mutatePax(annWithPhone));
+  await waitFor(() => expect(screen.result.current.paxMutationErrorCode).toBe("other"));
+
+  await act(() => wait(5));
+  await act(async () => screen.result.current.mutateMultiplePax([annWithPhone]));
+  expect(screen.result.current.paxMutationErrorCode).toBeUndefined();
+  await waitFor(() => expect(screen.result.current.isMutationPending).toBe(false));
+  expect(screen.result.current.paxMutationErrorCode).toBeUndefined();
+});
+
 test("a write counts though its screen has been left, and others wait for it", async () => {
   const step = await openLoaded();
   const reader = await open({ shouldFetchData: false });

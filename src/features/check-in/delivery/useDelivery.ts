@@ -71,6 +71,11 @@ export function useDelivery({ deliveryId, paxId = "", shouldFetchData = true }: 
     },
   );
 
+  const newestWrite =
+    modifyMultiplePaxMutation.submittedAt > modifyPaxMutation.submittedAt
+      ? modifyMultiplePaxMutation
+      : modifyPaxMutation;
+
   return {
     deliveryQuery,
     selectedPax: useMemo(() => delivery?.pax.filter(({ selected }) => selected) ?? [], [delivery]),
@@ -80,8 +85,7 @@ export function useDelivery({ deliveryId, paxId = "", shouldFetchData = true }: 
     modifyMultiplePaxMutation,
     isMutationPending,
     paxMutationErrorCode:
-      modifyPaxMutation.errorCode ??
-      modifyMultiplePaxMutation.errorCode ??
+      newestWrite.errorCode ??
       (isMutationPending && isOffline ? QueryWithExtensionsErrorCode.Offline : undefined),
   };
 }

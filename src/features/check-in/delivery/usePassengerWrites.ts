@@ -21,7 +21,7 @@ export const usePassengerWrites = (
   { deliveryId, paxId }: PassengerParams,
   { shouldFetchData = false, failedAgain }: WriteOptions = {},
 ) => {
-  const { t } = useTranslation(["errorMessages", "oci"]);
+  const { t } = useTranslation("errorMessages");
   const { deliveryQuery, selectedPax, mutatePax, mutateMultiplePax, ...writes } = useDelivery({
     deliveryId,
     paxId,
@@ -37,8 +37,8 @@ export const usePassengerWrites = (
       if (!errorCode) return;
       showToastOrAlert(
         failedAgain ?? {
-          title: t("errorMessages:fetch_failed_again_title"),
-          message: t("oci:fetch_failed_retry_later"),
+          title: t("errorMessages:save_failed_again_title"),
+          message: t("errorMessages:save_failed_again_body"),
         },
       );
     },

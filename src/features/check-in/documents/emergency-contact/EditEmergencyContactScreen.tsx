@@ -62,6 +62,7 @@ export const EditEmergencyContactScreen = ({
               label={translate("delete_emergency_contact")}
               leftIcon="TrashOutline"
               onPress={() => form.handleDelete(close)}
+              disabled={isMutationPending}
               identityTag="oci:delete_emergency_contact"
               testID={tID("delete_emergency_contact_button")}
             />

@@ -93,6 +93,19 @@ test("a contact can be deleted and is needed again; a failure keeps the form", a
   expect(await takeWrites()).toEqual([ann, ann]);
 });
 
+test("while something is saved, nothing else can be", async () => {
+  const stored = { ...ann, emergencyContact: contact };
+  await open([stored], { body: stored, delayMs: 300 });
+  await pressButton("Edit");
+  await pressButton("Yes, add a contact");
+  await screen.findByDisplayValue("004930123456");
+  await pressButton("Save");
+  await waitFor(() =>
+    expect(screen.getByRole("button", { name: "Delete emergency contact" })).toBeDisabled(),
+  );
+  await whenBack();
+});
+
 test('a "no" takes the place of a contact, unless it can\'t be saved', async () => {
   const saved = { ...ann, emergencyContact: { declined: true } };
   await open([{ ...ann, emergencyContact: contact }], { status: 500 }, { body: saved });
