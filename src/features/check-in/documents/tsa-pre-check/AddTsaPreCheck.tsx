@@ -44,7 +44,9 @@ export const AddTsaPreCheck = ({
           value={form.knownTravelerNumber}
           onChangeText={handleChange(TsaPreCheckFormInput.KnownTravelerNumber)}
           error={form.knownTravelerNumberValidationError}
-          keyboardType="number-pad"
+          autoCapitalize="characters"
+          autoComplete="off"
+          autoCorrect={false}
           disabled={isMutationPending}
         />
         <DocumentTextInput

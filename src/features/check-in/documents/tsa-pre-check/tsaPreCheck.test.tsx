@@ -21,7 +21,7 @@ const { open, takeWrites, whenBack } = prepareDocumentStep({
 
 const passport = { documentType: "PASSPORT", documentNumber: "C1" } as const;
 const visa = { documentType: "VISA", documentNumber: "V1" } as const;
-const knownTraveler = { documentType: "KNOWN_TRAVELLER", documentNumber: "123456789" } as const;
+const knownTraveler = { documentType: "KNOWN_TRAVELLER", documentNumber: "TT12345678" } as const;
 const redress = { documentType: "REDRESS_NUMBER", documentNumber: "1234567" } as const;
 
 const getSaveButton = () => screen.getByRole("button", { name: "Save" });
@@ -34,23 +34,23 @@ test("a number is changed and another one emptied; all other documents stay", as
   await open([ann], { status: 500 }, { body: saved });
   await screen.findByText("1234567");
   await pressButton("Edit");
-  await screen.findByText("Please enter exactly 9 digits.");
+  await screen.findByText("Please enter 9 or 10 letters and digits.");
 
-  await typeInto(KNOWN_TRAVELER, "123456789 ");
-  await screen.findByText("Please enter exactly 9 digits.");
-  await typeInto(KNOWN_TRAVELER, "123456789");
+  await typeInto(KNOWN_TRAVELER, "TT-123456");
+  await screen.findByText("Please enter 9 or 10 letters and digits.");
+  await typeInto(KNOWN_TRAVELER, "tt12345678");
   await typeInto(REDRESS, "123456");
   await screen.findByText("Please enter exactly 7 digits.");
   expect(getSaveButton()).toBeDisabled();
   await typeInto(REDRESS, "");
   await pressButton("Save");
   await screen.findByText(/^Something went wrong/);
-  expect(screen.getByDisplayValue("123456789")).toBeOnTheScreen();
+  expect(screen.getByDisplayValue("tt12345678")).toBeOnTheScreen();
   await act(() => wait(600));
   await pressButton("Save");
 
   await whenBack();
-  await screen.findByText("123456789");
+  await screen.findByText("TT12345678");
   expect(screen.queryByText("1234567")).toBeNull();
   expect(await takeWrites()).toEqual([saved, saved]);
 });

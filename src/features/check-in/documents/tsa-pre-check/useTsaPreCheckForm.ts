@@ -20,7 +20,7 @@ const { KnownTravelerNumber, RedressNumber } = TsaPreCheckFormInput;
 
 /** The message's content key, or nothing for a right number or none. */
 const validateTsaField = (value: string, kind: "ktn" | "redress") => {
-  const pattern = { ktn: /^\d{9}$/, redress: /^\d{7}$/ }[kind];
+  const pattern = { ktn: /^[A-Za-z\d]{9,10}$/, redress: /^\d{7}$/ }[kind];
   return value === "" || pattern.test(value) ? undefined : `tsa/${kind}/error/invalid_format`;
 };
 
@@ -47,7 +47,10 @@ export const useTsaPreCheckForm = (params: PassengerParams) => {
     if (!passenger) return;
     const { regulatoryDocuments = [] } = passenger;
     const numbers = [
-      { documentType: DocumentType.KNOWN_TRAVELLER, documentNumber: knownTravelerNumber.trim() },
+      {
+        documentType: DocumentType.KNOWN_TRAVELLER,
+        documentNumber: knownTravelerNumber.trim().toUpperCase(),
+      },
       { documentType: DocumentType.REDRESS_NUMBER, documentNumber: redressNumber.trim() },
     ];
     savePassenger(
