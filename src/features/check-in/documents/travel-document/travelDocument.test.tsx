@@ -101,6 +101,17 @@ test("a passport is corrected once the service takes it; all other documents sta
   expect(await takeWrites()).toEqual([changed, changed]);
 });
 
+test("what is on file and can't be saved says so at its field", async () => {
+  const onFile = { ...passport, lastName: "Sample-Holm" };
+  await open([createDeliveryPax(1, { ...person, regulatoryDocuments: [onFile] })]);
+  await pressButton("Edit");
+  await screen.findByText(FORBIDDEN);
+  expect(screen.getByRole("button", { name: "Done" })).toBeDisabled();
+  await fireEvent.changeText(screen.getByDisplayValue("Sample-Holm"), "Sample Holm");
+  await waitFor(() => expect(screen.queryByText(FORBIDDEN)).toBeNull());
+  expect(screen.getByRole("button", { name: "Done" })).toBeEnabled();
+});
+
 test("deleting takes the first passport only, after a question", async () => {
   const ann = createDeliveryPax(1, {
     ...person,
@@ -131,6 +142,7 @@ const scan: ScannedPassport = {
   nationality: "NLD",
 };
 
+const FORBIDDEN = "Please use letters and spaces only.";
 const NATIONALITY_INFO = /^The nationality comes from your personal details/;
 
 const openConfirmation = async (pax: DeliveryPax, scannedPassport: ScannedPassport) => {

@@ -1,5 +1,5 @@
 import { zodResolver } from "@hookform/resolvers/zod";
-import { useState } from "react";
+import { useEffect, useState } from "react";
 import { useForm } from "react-hook-form";
 import { useCmsTranslation } from "@/i18n/useCmsTranslation";
 import { DocumentType } from "@/services/backend/delivery/enumerations";
@@ -15,11 +15,21 @@ export const useTravelDocumentManual = (params: PassengerParams, onDone: () => v
   const { t } = useCmsTranslation();
   const { passenger, savePassenger, isMutationPending, errorCode } = usePassengerWrites(params);
   const [schema] = useState(() => createTravelDocumentForm(t));
-  const { control, formState, handleSubmit, setFocus } = useForm<TravelDocumentForm>({
-    mode: "onTouched",
-    resolver: zodResolver(schema),
-    defaultValues: getStoredPassport(passenger),
-  });
+  const { control, formState, getValues, handleSubmit, setFocus, setValue } =
+    useForm<TravelDocumentForm>({
+      mode: "onTouched",
+      resolver: zodResolver(schema),
+      defaultValues: getStoredPassport(passenger),
+    });
+
+  // What is on file may break the rules, too, and would hold the form back without a word.
+  useEffect(() => {
+    for (const name of ["givenNames", "lastName", "documentNumber"] as const) {
+      const text = getValues(name);
+      if (text) setValue(name, text, { shouldTouch: true, shouldValidate: true });
+    }
+  }, [getValues, setValue]);
+
   const isComplete = passenger !== undefined && isTravelDocumentFilled(passenger);
 
   return {
