@@ -190,3 +190,17 @@ test("contact details in the making outlive a refresh, and leave the passport da
   await goBack();
   expect(getState().apis.contactDetails).toEqual(apisSlice.getInitialState().contactDetails);
 });
+
+test("contact details that fail after their form was left say so", async () => {
+  const { getState, goBack, open, sandbox } = await openApp();
+  await open("apis>contact-detail");
+  await press("Use for all");
+  await sandbox.scriptAnswers({ path: "/api/apis", status: 503, delayMs: 100 });
+  await press("Submit");
+  await goBack();
+  await waitFor(() =>
+    expect(getState().ui.pendingBannerNotifications).toEqual([
+      { message: expect.stringMatching(/could not be submitted/), isFailure: true },
+    ]),
+  );
+});

@@ -25,6 +25,7 @@ interface ContactDataFormProps {
 }
 
 const { resetContactDetails, setContactDetails } = apisSlice.actions;
+const { dropFailureNotifications, queueBannerNotification } = uiSlice.actions;
 
 /** How the airline reaches everybody on a booking. */
 export const ContactDataForm = ({ route }: ContactDataFormProps) => {
@@ -50,12 +51,16 @@ export const ContactDataForm = ({ route }: ContactDataFormProps) => {
   const submit = async () => {
     const request = check();
     if (!request) return refuse();
+    dispatch(dropFailureNotifications());
     dispatch(setContactDetails(request));
     const result = await dispatch(submitApisContactDetails());
-    if (!submitApisContactDetails.fulfilled.match(result)) return;
-    const message = t("general:contact_submitted");
-    dispatch(uiSlice.actions.queueBannerNotification({ message }));
-    if (isOpen.current) navigation.goBack();
+    if (submitApisContactDetails.fulfilled.match(result)) {
+      dispatch(queueBannerNotification({ message: t("general:contact_submitted") }));
+      if (isOpen.current) navigation.goBack();
+    } else if (!isOpen.current) {
+      const message = t("general:contact_details_submit_error");
+      dispatch(queueBannerNotification({ message, isFailure: true }));
+    }
   };
 
   return (
