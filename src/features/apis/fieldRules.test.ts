@@ -33,7 +33,8 @@ test.each([
   [{ postalCode: "3313a" }, "msg_numeric_invalid"],
   [{ city: "Köln" }, "msg_letters_space"],
   [{ street: "Lime-Court 1" }, "msg_alphanumeric_space"],
-  [{ flightNumber: "QV 2198" }, "msg_alphnumeric_invalid"],
+  [{ flightNumber: "QV 2198" }, undefined],
+  [{ flightNumber: "QV-2198" }, "msg_alphanumeric_space"],
   [{ accomodationName: "" }, "empty_input"],
 ])("of an address, %j gives %s", async (address, message) => {
   const { result } = await renderHook(useApisFirstDestinationAddressSchema);

@@ -29,9 +29,7 @@ export const useApisFirstDestinationAddressSchema = () => {
       cruiseName: line,
       street: line,
       accomodationName: line,
-      flightNumber: filledIn
-        .regex(/^[A-Za-z0-9]*$/, t("general:msg_alphnumeric_invalid"))
-        .optional(),
+      flightNumber: line,
       city: filledIn.regex(/^[A-Za-z ]*$/, t("general:msg_letters_space")).optional(),
     });
   }, [t]);
