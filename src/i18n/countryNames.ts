@@ -7,6 +7,12 @@ export const getCountryName = ({ cmsKey }: Country): string => {
   return key && i18n.t(key);
 };
 
-/** For a list field; the countries are absent while they load. */
-export const transformCountriesForList = (countries: readonly Country[] = []) =>
-  countries.map((country) => ({ code: country.id, name: getCountryName(country) }));
+/** For a list field, by the code that its form keeps; the countries are absent while they load. */
+export const transformCountriesForList = (
+  countries: readonly Country[] | undefined,
+  codeName: "id" | "isoCode3L",
+) =>
+  (countries ?? []).flatMap((country) => {
+    const code = country[codeName];
+    return code ? [{ code, name: getCountryName(country) }] : [];
+  });

@@ -9,9 +9,6 @@ type Countries = readonly Country[] | undefined;
 export const getCountryByISOCode = (code: string | undefined, countries: Countries) =>
   code ? countries?.find(({ isoCode3L }) => isoCode3L === code) : undefined;
 
-export const getCountryById = (countryId: string, countries: Countries) =>
-  countries?.find(({ id }) => id === countryId);
-
 /** Empty for a code that isn't in the list. */
 export const getCountryNameByISOCode = (code: string | undefined, countries: Countries): string => {
   const country = getCountryByISOCode(code, countries);

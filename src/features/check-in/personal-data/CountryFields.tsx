@@ -1,8 +1,8 @@
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
-import { ListSelect } from "@/ui/components/ListSelect";
 import { generateTestID } from "@/ui/design-system/testIdentifiers";
 import { Tokens } from "@/ui/design-system/tokens";
+import { CountryField } from "@/ui/forms/CountryField";
 import { FormSectionHeader } from "./FormSectionHeader";
 import type { PersonalDataForm } from "./usePersonalDataForm";
 
@@ -11,11 +11,7 @@ const styles = StyleSheet.create({ fields: { gap: Tokens.spacing.gapL } });
 /** The nationality and the residence, as far as they are asked for. */
 export const CountryFields = ({ form }: { form: PersonalDataForm }) => {
   const { t } = useTranslation(["oci", "general"]);
-  const common = {
-    searchableContent: form.countryListFormatted,
-    placeholder: t("general:please_select"),
-    disabled: form.isMutationPending,
-  };
+  const common = { codeName: "isoCode3L", disabled: form.isMutationPending } as const;
 
   return (
     <View style={styles.fields}>
@@ -26,7 +22,7 @@ export const CountryFields = ({ form }: { form: PersonalDataForm }) => {
         textTestID={generateTestID(["add_personal_data", "contact_details"])}
       />
       {form.shouldDisplayNationalityInput && (
-        <ListSelect
+        <CountryField
           {...common}
           label={t("general:nationality")}
           value={form.nationality}
@@ -35,7 +31,7 @@ export const CountryFields = ({ form }: { form: PersonalDataForm }) => {
         />
       )}
       {form.shouldDisplayCountryOfResidenceInput && (
-        <ListSelect
+        <CountryField
           {...common}
           label={t("general:country_of_residence")}
           value={form.countryOfResidence}

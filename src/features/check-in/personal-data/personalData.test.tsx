@@ -1,6 +1,7 @@
 import { act, cleanup, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { wait } from "@/common/wait";
 import { i18n, languageReady } from "@/i18n/i18n";
+import { loadReferenceTexts } from "@/i18n/loadTexts";
 import type { DeliveryPax } from "@/services/backend/delivery/paxRecords";
 import { queryClient } from "@/services/backend/queryClient";
 import { connectSandbox } from "@/services/backend/testing/connectSandbox";
@@ -21,6 +22,7 @@ beforeAll(async () => {
   await languageReady;
   await i18n.changeLanguage("en-GB");
   sandbox = await connectSandbox();
+  await loadReferenceTexts();
 });
 afterEach(async () => {
   await cleanup();
@@ -89,7 +91,7 @@ test("a form keeps what was entered until it could be saved", async () => {
 
   await type("email", "a@b.e");
   await screen.findByText("Enter the email address in a valid format");
-  await type("email", "a@b.example");
+  await type("email", "a@b.example ");
   await type("phone_number", "030 1234567");
   expect(getField("phone_number").props.value).toBe("+49301234567");
   await waitFor(async () => expect(await findButton("Done")).toBeEnabled());
@@ -100,7 +102,11 @@ test("a form keeps what was entered until it could be saved", async () => {
   await act(() => wait(600));
   await press("Done");
   await waitFor(() => expect(showNotice).toHaveBeenCalledTimes(1));
-  expect(getField("email").props.value).toBe("a@b.example");
+  expect(showNotice).toHaveBeenCalledWith({
+    title: "Saving failed",
+    message: "Your details could not be saved again. Please try again later.",
+  });
+  expect(getField("email").props.value).toBe("a@b.example ");
   await act(() => wait(600));
   await press("Done");
 
@@ -133,4 +139,45 @@ test("contact data can count for everybody who flies, countries never", async ()
   expect(await takeWrites()).toEqual([
     [{ ...asked, ...newContact }, { ...ben, ...newContact }, infant, unselected],
   ]);
+});
+
+const withoutCountries = { path: "/services/countries", status: 500 };
+
+test("countries that are known stay without the list of countries", async () => {
+  const known: DeliveryPax = { ...ann, nationality: "SWE", countryOfResidence: "DEU" };
+  await open([known], withoutCountries, { path, method: "PATCH", body: known });
+  await press("Add personal data");
+  await type("email", "ann@sample.example");
+  await type("phone_number", "+49301234567");
+  await waitFor(async () => expect(await findButton("Done")).toBeEnabled());
+  await press("Done");
+  await waitFor(() => expect(getOpenRoute()?.name).toBe("online-check-in>personal-data"));
+  expect(await takeWrites()).toEqual([
+    { ...known, ...contact, contactPhoneNumber: "+49301234567" },
+  ]);
+});
+
+test("whoever owes a country learns that the list is missing, and can ask for it again", async () => {
+  const owing: DeliveryPax = {
+    ...ann,
+    ...contact,
+    missingAcceptanceCriteria: [
+      { criteriaType: "NATIONALITY", criteriaSubtype: "NO_SUBTYPE", mandatory: true },
+    ],
+  };
+  const saved = { ...owing, nationality: "ALB" };
+  await open([owing], withoutCountries);
+  await press("Add personal data");
+  await screen.findByText(/^The list of countries could not be loaded/);
+  expect(await findButton("Done")).toBeDisabled();
+
+  await sandbox.scriptAnswers({ path, method: "PATCH", body: saved });
+  await fireEvent.press(screen.getByRole("button", { name: /Nationality/ }));
+  await waitFor(() => expect(screen.queryByText(/^The list of countries/)).toBeNull());
+  await act(() => wait(600));
+  await fireEvent.press(screen.getByRole("button", { name: /Nationality/ }));
+  await fireEvent.press(await screen.findByText("Albania"));
+  await press("Done");
+  await waitFor(() => expect(getOpenRoute()?.name).toBe("online-check-in>personal-data"));
+  expect(await takeWrites()).toEqual([saved]);
 });

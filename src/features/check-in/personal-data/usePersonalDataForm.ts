@@ -2,10 +2,7 @@ import { useState } from "react";
 import { useTypedPhoneNumber } from "@/common/hooks/useTypedPhoneNumber";
 import { normalizePhoneNumber, parseAutoFilledPhoneNumber } from "@/common/phoneNumbers";
 import { sanitizeString } from "@/common/texts";
-import { transformCountriesForList } from "@/i18n/countryNames";
-import { useCountries } from "@/services/backend/queries/useCountries";
 import { usePassengerWrites } from "../delivery/usePassengerWrites";
-import { getCountryById, getCountryByISOCode } from "../passengers/countries";
 import { getPersonalDataState, isPaxInfant } from "../passengers/passengerRules";
 import { applyPersonalData } from "./applyPersonalData";
 import { type ContactValidation, validateField } from "./passengerContactSchema";
@@ -13,7 +10,6 @@ import { type ContactValidation, validateField } from "./passengerContactSchema"
 /** What the passenger enters stays until the form closes, whatever becomes of the attempts to save it. */
 export const usePersonalDataForm = (deliveryId: string, paxId: string) => {
   const { passenger: edited, selectedPax, ...writes } = usePassengerWrites({ deliveryId, paxId });
-  const countries = useCountries();
   const isInfant = isPaxInfant(edited);
   const { shouldDisplayNationalityInput, shouldDisplayCountryOfResidenceInput } =
     getPersonalDataState(edited);
@@ -23,12 +19,8 @@ export const usePersonalDataForm = (deliveryId: string, paxId: string) => {
     normalizePhoneNumber(edited?.contactPhoneNumber?.trim() ?? ""),
   );
   const normalizeTyped = useTypedPhoneNumber();
-  const [nationality, setNationality] = useState(
-    () => getCountryByISOCode(edited?.nationality, countries)?.id ?? "",
-  );
-  const [countryOfResidence, setCountryOfResidence] = useState(
-    () => getCountryByISOCode(edited?.countryOfResidence, countries)?.id ?? "",
-  );
+  const [nationality, setNationality] = useState(edited?.nationality ?? "");
+  const [countryOfResidence, setCountryOfResidence] = useState(edited?.countryOfResidence ?? "");
   const [isForAllPassengers, setIsForAllPassengers] = useState(false);
   const [validationError, setValidationError] = useState<ContactValidation>({});
 
@@ -59,12 +51,8 @@ export const usePersonalDataForm = (deliveryId: string, paxId: string) => {
       email: email.trim(),
       phoneNumber: phoneNumber.trim(),
       countries: {
-        ...(shouldDisplayNationalityInput && {
-          nationality: getCountryById(nationality, countries)?.isoCode3L,
-        }),
-        ...(shouldDisplayCountryOfResidenceInput && {
-          countryOfResidence: getCountryById(countryOfResidence, countries)?.isoCode3L,
-        }),
+        ...(shouldDisplayNationalityInput && { nationality }),
+        ...(shouldDisplayCountryOfResidenceInput && { countryOfResidence }),
       },
     };
     if (isForAllPassengers) {
@@ -96,7 +84,6 @@ export const usePersonalDataForm = (deliveryId: string, paxId: string) => {
     isMutationPending: writes.isMutationPending,
     paxMutationErrorCode: writes.errorCode,
     canSave: writes.canSave,
-    countryListFormatted: transformCountriesForList(countries),
     displayPersonalDataSection:
       shouldDisplayNationalityInput || shouldDisplayCountryOfResidenceInput,
     displayContactDataSection: !isInfant,

@@ -1,10 +1,8 @@
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import Animated from "react-native-reanimated";
-import { transformCountriesForList } from "@/i18n/countryNames";
-import { useCountries } from "@/services/backend/queries/useCountries";
-import { ListSelect } from "@/ui/components/ListSelect";
 import { Tokens } from "@/ui/design-system/tokens";
+import { CountryField } from "@/ui/forms/CountryField";
 import { FormTextInput } from "@/ui/forms/FormTextInput";
 import { SectionHeadline } from "./SectionHeadline";
 import type { BillingContactForm } from "./useBillingContactForm";
@@ -31,10 +29,9 @@ export const BillingAddressSection = ({ form, testID }: BillingAddressSectionPro
         text={t("translationBundle:addBillingContact:sectionBillingAddress")}
         sectionID={testID}
       />
-      <ListSelect
+      <CountryField
         {...describe("country", "country")}
-        searchableContent={transformCountriesForList(useCountries())}
-        placeholder={t("general:please_select")}
+        codeName="id"
         value={countryId}
         onSelect={form.changeCountry}
         error={form.countryError}

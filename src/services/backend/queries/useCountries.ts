@@ -4,15 +4,21 @@ import { useAppSelector } from "@/state/hooks";
 import { selectPreferredLocaleId } from "@/state/system/selectors";
 
 import { masterdataHooks } from "../master-data/masterdataApi";
+import { useQueryWithExtensions } from "./useQueryWithExtensions";
 import { useRecordedFailure } from "./useRecordedFailure";
 
-/** The countries for the preferred locale; undefined while none have arrived. */
-export function useCountries() {
+/** The countries for the preferred locale, with a retry by hand. */
+export function useCountriesQuery() {
   const localeId = useAppSelector(selectPreferredLocaleId);
-  const { data, error } = masterdataHooks.useGetCountries(
+  const query = useQueryWithExtensions(
+    masterdataHooks,
+    "getCountries",
     { queries: { localeId } },
     { placeholderData: keepPreviousData },
   );
-  useRecordedFailure("useGetCountries", error);
-  return data;
+  useRecordedFailure("useGetCountries", query.error);
+  return query;
 }
+
+/** Undefined while none have arrived. */
+export const useCountries = () => useCountriesQuery().data;

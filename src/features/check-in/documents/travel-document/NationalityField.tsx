@@ -3,7 +3,7 @@ import { useCmsTranslation } from "@/i18n/useCmsTranslation";
 import { Text } from "@/ui/components/Text";
 import { Tokens } from "@/ui/design-system/tokens";
 import { TextCategoryAndroid, TextCategoryIOS, textLooks } from "@/ui/design-system/typography";
-import { CountryField } from "./CountryField";
+import { PassportCountryField } from "./PassportCountryField";
 import type { TravelDocumentManual } from "./useTravelDocumentManual";
 
 const styles = StyleSheet.create({ column: { gap: Tokens.spacing.gapXs } });
@@ -15,7 +15,7 @@ export const NationalityField = ({ form }: { form: TravelDocumentManual }) => {
 
   if (!storedNationality) {
     return (
-      <CountryField
+      <PassportCountryField
         control={control}
         name="nationality"
         label="general:nationality"

@@ -6,9 +6,9 @@ import { OPTIMIZELY_NAMESPACE } from "@/i18n/i18n";
 import { PickerSelect } from "@/ui/components/PickerSelect";
 import { FormTextInput } from "@/ui/forms/FormTextInput";
 import { useGender } from "../../flow/useGender";
-import { CountryField } from "./CountryField";
 import { DateField } from "./DateField";
 import { NationalityField } from "./NationalityField";
+import { PassportCountryField } from "./PassportCountryField";
 import type { TravelDocumentManual } from "./useTravelDocumentManual";
 
 const labels = {
@@ -77,7 +77,7 @@ export const PassportFields = ({ form }: { form: TravelDocumentManual }) => {
         autoCapitalize="characters"
         autoCorrect={false}
       />
-      <CountryField {...state} name="issuingCountryCode" label="general:country_of_issue" />
+      <PassportCountryField {...state} name="issuingCountryCode" label="general:country_of_issue" />
       <DateField {...state} name="expiryDate" label="general:expiry_date" testID="expiry_date" />
     </>
   );
