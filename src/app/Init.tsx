@@ -4,6 +4,7 @@ import { useUpdatePushRegistration } from "@/features/inbox";
 import { askAboutHandedOverCarts } from "@/features/purchase";
 import { useInitializeCurrency } from "@/i18n/money/useInitializeCurrency";
 import { useNumberFormatSettings } from "@/i18n/money/useNumberFormatSettings";
+import { useFirstDayOfWeek } from "@/i18n/useFirstDayOfWeek";
 import { ModalScreen } from "@/navigation/routeNames";
 import { store } from "@/state/store";
 import { asyncSystemActions } from "@/state/system/asyncSystemActions";
@@ -15,7 +16,6 @@ import { loadUserCentrics } from "./loadUserCentrics";
 import { runInitialisation } from "./runInitialisation";
 import { runStep } from "./runStep";
 import { useForceUpdate, useNotifyUpdate } from "./update";
-import { useMonthMatrix } from "./useMonthMatrix";
 import { useScreensAhead } from "./useScreensAhead";
 
 interface InitProps {
@@ -72,7 +72,7 @@ const BackgroundTask = (props: TaskProps) => (
 export const Init = (props: InitProps) => (
   <>
     <BackgroundTask {...props} useTask={useNumberFormatSettings} />
-    <BackgroundTask {...props} useTask={useMonthMatrix} />
+    <BackgroundTask {...props} useTask={useFirstDayOfWeek} />
     <BackgroundTask {...props} useTask={useInitializeCurrency} />
     <BackgroundTask {...props} useTask={useUpdatePushRegistration} />
     <BackgroundTask {...props} useTask={useScreensAhead} />

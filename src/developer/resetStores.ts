@@ -1,8 +1,7 @@
-import { FLIGHT_SEARCH_MAX_MONTHS } from "@/common/constants";
 import { apisSlice } from "@/features/apis";
 import { boardingPassActions } from "@/features/boarding-passes";
 import { bookingsSlice } from "@/features/bookings";
-import { flightSearchSlice, getFutureMonthsMatrices } from "@/features/flight-search";
+import { flightSearchSlice } from "@/features/flight-search";
 import { inboxSlice, notificationSlice } from "@/features/inbox";
 import { store } from "@/state/store";
 import { systemSlice } from "@/state/system/systemSlice";
@@ -22,7 +21,4 @@ export const resetPersonalData = (): void => {
 export const resetStores = (): void => {
   resetPersonalData();
   store.dispatch(flightSearchSlice.actions.reset());
-  // Otherwise the calendar had no months until the next start.
-  const months = getFutureMonthsMatrices({ maxMonths: FLIGHT_SEARCH_MAX_MONTHS });
-  store.dispatch(flightSearchSlice.actions.setMonthMatrix(months));
 };

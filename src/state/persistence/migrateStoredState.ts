@@ -3,7 +3,7 @@ import { logError } from "@/services/platform/logging";
 import { persistMigrations } from "./persistMigrations";
 import type { StoredState } from "./StoredState";
 
-export const STATE_VERSION = 3;
+export const STATE_VERSION = 4;
 
 /** Records from the time before versions were written. */
 const NO_VERSION = -1;

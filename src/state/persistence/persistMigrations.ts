@@ -56,6 +56,7 @@ export const persistMigrations: Record<number, Migration> = {
         return { ...search, data };
       },
     ),
-    monthMatrix: null,
   })),
+
+  4: inSlice("flightSearch", ({ monthMatrix: _, ...flightSearch }) => flightSearch),
 };

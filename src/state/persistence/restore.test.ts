@@ -108,10 +108,9 @@ test("what is stored has this shape; changing it needs a migration", async () =>
         },
         isBritish: false,
       },
-      monthMatrix: null,
       bankAccount: null,
     },
-    _persist: { version: 3, rehydrated: true },
+    _persist: { version: 4, rehydrated: true },
   });
   for (const key of parts.slice(1)) expect(await readPart(key)).toEqual([]);
   expect(logError).not.toHaveBeenCalled();
@@ -156,12 +155,14 @@ describe.each(storedRecordExamples)("a record of version %s", (_version, entries
         isBoardingPassesLoading: false,
       });
       expect(state.flightSearch.recentSearches).toEqual(expectedAfterRestore.recentSearches);
-      expect(state.flightSearch.monthMatrix).toBeNull();
+      expect(state.flightSearch).not.toHaveProperty("monthMatrix");
       expect(state.bookings).toMatchObject({ isFetchingAll: false, isFetchingSingle: false });
       expect(state.ui).toEqual(uiSlice.getInitialState());
     }
     expect(logError).not.toHaveBeenCalled();
-    expect(await readPart("root")).toMatchObject({ _persist: { version: 3 } });
+    const { flightSearch, _persist } = await readPart("root");
+    expect(flightSearch).not.toHaveProperty("monthMatrix");
+    expect(_persist).toMatchObject({ version: 4 });
   });
 });
 

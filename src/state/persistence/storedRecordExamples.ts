@@ -122,8 +122,25 @@ export const storedRecordExamples: [version: string, entries: [key: string, text
         JSON.stringify({
           bookings: { isFetchingAll: true, isFetchingSingle: true },
           boardingpasses: { isBoardingPassesLoading: true },
-          flightSearch: { monthMatrix: null },
+          flightSearch: { monthMatrix: { "2026-05-01": [[null, "2026-05-01"]] } },
           _persist: { version: 3, rehydrated: true },
+        }),
+      ],
+    ],
+  ],
+  [
+    "4",
+    [
+      ["root/bookings/data", JSON.stringify([booking])],
+      ["root/boardingpasses/boardingPasses", JSON.stringify(expectedAfterRestore.boardingPasses)],
+      ["root/flightSearch/recentSearches", JSON.stringify(expectedAfterRestore.recentSearches)],
+      [
+        "root",
+        JSON.stringify({
+          bookings: { isFetchingAll: true, isFetchingSingle: true },
+          boardingpasses: { isBoardingPassesLoading: true },
+          flightSearch: {},
+          _persist: { version: 4, rehydrated: true },
         }),
       ],
     ],

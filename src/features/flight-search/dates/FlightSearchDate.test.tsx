@@ -2,6 +2,7 @@ import type { ParamListBase } from "@react-navigation/native";
 import { configureStore } from "@reduxjs/toolkit";
 import { act, cleanup, fireEvent, screen, waitFor } from "@testing-library/react-native";
 import { Text } from "react-native";
+import { CALENDAR_MONTH_FORMAT } from "@/common/dateFormats";
 import { addDays, deviceLocalDateToDateOnly, getFormattedDateOnly } from "@/common/dates";
 import { i18n, languageReady } from "@/i18n/i18n";
 import { StackScreen } from "@/navigation/routeNames";
@@ -15,17 +16,16 @@ import { createNativeStackNavigatorWithStickyBottom } from "@/ui/navigation/stic
 import { renderScreen } from "@/ui/navigation/testing/renderScreen";
 import type { FlightSearchSelectedData } from "../state/FlightSearchSelectedData";
 import { flightSearchSlice } from "../state/flightSearchSlice";
-import { getFutureMonthsMatrices } from "../state/monthMatrix";
 import { FlightSearchDate } from "./FlightSearchDate";
 
 jest.mock("@/services/platform/notice", () => ({ showNotice: jest.fn() }));
 
 const Stack = createNativeStackNavigatorWithStickyBottom<ParamListBase>();
 
-/** The calendar begins with next month, so that none of its days has passed. */
-const today = new Date();
-const startDate = new Date(today.getFullYear(), today.getMonth() + 1, 1);
-const firstDay = deviceLocalDateToDateOnly(startDate);
+/** Today is next month's first day, so that none of its days has passed. */
+const now = new Date();
+const noon = new Date(now.getFullYear(), now.getMonth() + 1, 1, 12);
+const firstDay = deviceLocalDateToDateOnly(noon);
 const toDay = (dayOfMonth: number) => addDays(firstDay, dayOfMonth - 1);
 const toAnswer = (days: number[]) => days.map((day) => ({ departureDate: toDay(day) }));
 
@@ -37,7 +37,9 @@ beforeAll(async () => {
   await i18n.changeLanguage("en-GB");
   sandbox = await connectSandbox();
 });
+beforeEach(() => jest.useFakeTimers({ advanceTimers: true, now: noon }));
 afterEach(async () => {
+  jest.useRealTimers();
   await cleanup();
   queryClient.clear();
   await sandbox.takeRequests();
@@ -53,8 +55,7 @@ const open = async (search: Search = {}) => {
       ui: uiSlice.reducer,
     },
   });
-  const { setMonthMatrix, updateSelectedData } = flightSearchSlice.actions;
-  store.dispatch(setMonthMatrix(getFutureMonthsMatrices({ maxMonths: 2, startDate })));
+  const { updateSelectedData } = flightSearchSlice.actions;
   store.dispatch(updateSelectedData({ origins: ["FRA"], destinations: ["CUN"] }));
   store.dispatch(updateSelectedData(search));
   await renderScreen(
@@ -180,8 +181,7 @@ test.each<[string, Search, number[]]>([
 
 test("a way there whose day has passed is asked for again", async () => {
   await sandbox.scriptAnswers({ path, body: toAnswer([10, 15]) });
-  const yesterday = addDays(deviceLocalDateToDateOnly(today), -1);
-  const store = await open({ outboundDate: yesterday, inboundDate: toDay(15) });
+  const store = await open({ outboundDate: toDay(0), inboundDate: toDay(15) });
   await waitForDay(10);
   expect(screen.getByTestId("title")).toHaveTextContent("Select departure");
   expect(store.getState().flightSearch.selectedData).toMatchObject({
@@ -195,14 +195,24 @@ test("after midnight the days are those of the new day", async () => {
     { path, body: toAnswer([10]), times: 1 },
     { path, body: toAnswer([10, 11]) },
   );
-  const noon = new Date(`${deviceLocalDateToDateOnly(today)}T12:00:00`);
-  jest.useFakeTimers({ advanceTimers: true, now: noon });
   await open();
   await waitForDay(10);
   expect(getDay(11)).toBeDisabled();
   expect(screen.queryByText("No flights found")).toBeNull();
-  jest.setSystemTime(new Date(`${addDays(deviceLocalDateToDateOnly(today), 1)}T00:00:10`));
+  jest.setSystemTime(new Date(`${toDay(2)}T00:00:10`));
   await act(() => jest.advanceTimersByTimeAsync(60_000));
   await waitForDay(11);
-  jest.useRealTimers();
+});
+
+test("a calendar left open at the end of a month goes on with the next one", async () => {
+  jest.setSystemTime(new Date(`${toDay(0)}T23:59:30`));
+  await sandbox.scriptAnswers({ path, body: [] });
+  await open();
+  const expectFirstMonth = (day: string) =>
+    expect(screen.getAllByTestId(/^calendar_month_.*_header$/)[0]).toHaveTextContent(
+      getFormattedDateOnly(day, CALENDAR_MONTH_FORMAT),
+    );
+  expectFirstMonth(toDay(0));
+  await act(() => jest.advanceTimersByTimeAsync(60_000));
+  expectFirstMonth(firstDay);
 });

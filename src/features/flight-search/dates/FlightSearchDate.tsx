@@ -1,9 +1,10 @@
 import { useFocusEffect } from "@react-navigation/native";
-import { useCallback, useEffect, useLayoutEffect, useRef } from "react";
+import { useCallback, useEffect, useLayoutEffect, useMemo, useRef } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { SafeAreaView } from "react-native-safe-area-context";
 import { getLaterDateOnly } from "@/common/dates";
+import { useFirstDayOfWeek } from "@/i18n/useFirstDayOfWeek";
 import { StackScreen } from "@/navigation/routeNames";
 import {
   AnalyticsParam,
@@ -29,6 +30,7 @@ import { flightSearchSlice } from "../state/flightSearchSlice";
 import { useLogTap } from "../useLogTap";
 import { ChosenDates } from "./ChosenDates";
 import { CalendarPicker } from "./calendar/CalendarPicker";
+import { listMonths } from "./calendar/listMonths";
 import { WeekDays } from "./calendar/WeekDays";
 import { DateField, type DateFieldRef } from "./DateField";
 import { useDepartureDates } from "./useDepartureDates";
@@ -58,6 +60,8 @@ export const FlightSearchDate = () => {
   const journeyType = useAppSelector(selectJourneyType);
   const { outboundDate, inboundDate, rangeSelectable } = useAppSelector(selectFlightSearchCalendar);
   const today = useToday();
+  const weekStartsOn = useFirstDayOfWeek();
+  const months = useMemo(() => listMonths(today, weekStartsOn), [today, weekStartsOn]);
   const query = useDepartureDates();
   const showSkeleton = useLazyFlag(query.isLoading, { minimumOnTime: 500 });
   const outboundField = useRef<DateFieldRef>(null);
@@ -175,7 +179,7 @@ export const FlightSearchDate = () => {
         <Banner description={t("general:no_flights_found")} style={styles.message} />
       )}
       <View style={[styles.calendar, { marginBottom: bottomMargin }]}>
-        <CalendarPicker departureDates={query.data} showSkeleton={showSkeleton} />
+        <CalendarPicker months={months} departureDates={query.data} showSkeleton={showSkeleton} />
       </View>
     </SafeAreaView>
   );

@@ -46,12 +46,6 @@ export const selectFlightSearchCalendar = createSelector(
   }),
 );
 
-/** Pairs of a month's first day and its weeks, in calendar order. */
-export const selectMonthMatrixAsArray = createSelector(
-  [({ flightSearch }: RootState) => flightSearch.monthMatrix],
-  (monthMatrix) => getObjectEntries(monthMatrix ?? {}),
-);
-
 export const selectPaxSelection = createSelector(
   [selectPax, (state: RootState) => selectFlightSearchSelectedData(state).isBritish],
   (pax, isBritish) => ({

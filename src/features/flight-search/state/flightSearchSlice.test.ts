@@ -1,10 +1,8 @@
 import { addDays, subDays } from "date-fns";
-import { setDefaultOptions } from "date-fns/setDefaultOptions";
 import { deviceLocalDateToDateOnly } from "@/common/dates";
 import { createCart } from "@/services/backend/testing/createCart";
 import type { FlightSearchSelectedData } from "./FlightSearchSelectedData";
 import { type FlightSearchState, flightSearchSlice } from "./flightSearchSlice";
-import { getFutureMonthsMatrices, getMonthMatrix } from "./monthMatrix";
 import { recordRecentSearch } from "./RecentSearch";
 
 const { actions, reducer, getInitialState } = flightSearchSlice;
@@ -132,33 +130,4 @@ describe("recent searches", () => {
     const { recentSearches } = run({}, actions.updateRecentSearches(createSearch(null)));
     expect(recentSearches).toEqual([]);
   });
-});
-
-describe("the months of the calendar", () => {
-  afterAll(() => setDefaultOptions({ weekStartsOn: undefined }));
-
-  test("weeks begin on the first day of the week", () => {
-    setDefaultOptions({ weekStartsOn: 0 });
-    const fromSunday = getMonthMatrix("2026-02-01")["2026-02-01"];
-    expect(fromSunday).toHaveLength(4);
-    expect(fromSunday?.flat()).not.toContain(null);
-
-    setDefaultOptions({ weekStartsOn: 1 });
-    const fromMonday = getMonthMatrix(new Date(2026, 1, 14))["2026-02-01"];
-    expect(fromMonday).toHaveLength(5);
-    expect(fromMonday?.[0]).toEqual([...Array(6).fill(null), "2026-02-01"]);
-    expect(fromMonday?.[4]?.slice(-2)).toEqual(["2026-02-28", null]);
-  });
-
-  test("no month is skipped or repeated after a long one", () => {
-    const months = getFutureMonthsMatrices({ maxMonths: 24, startDate: new Date(2026, 0, 31) });
-    const keys = Object.keys(months);
-    expect(keys).toHaveLength(24);
-    expect(keys.slice(0, 3)).toEqual(["2026-01-01", "2026-02-01", "2026-03-01"]);
-    expect(keys.at(-1)).toBe("2027-12-01");
-  });
-
-  test.each(["", "soon", null])("%j has no month", (date) =>
-    expect(getMonthMatrix(date)).toEqual({}),
-  );
 });

@@ -4,7 +4,6 @@ import type { CompartmentId, JourneyType } from "@/services/backend/master-data/
 import { changePax, mergeSelection } from "./changeSelection";
 import type { FlightSearchSelectedData, PassengerCounts } from "./FlightSearchSelectedData";
 import type { HandedOverCart } from "./HandedOverCart";
-import type { MonthMatrix } from "./monthMatrix";
 import { type RecentSearch, recordRecentSearch } from "./RecentSearch";
 
 interface BankAccount {
@@ -18,7 +17,6 @@ export interface FlightSearchState {
   selectedTariffCompartments: { outbound?: CompartmentId; inbound?: CompartmentId };
   recentSearches: RecentSearch[];
   selectedData: FlightSearchSelectedData;
-  monthMatrix: MonthMatrix | null;
   bankAccount: BankAccount | null;
   /** Their booking pages were opened, and nobody has heard yet what became of them. */
   handedOverCarts: HandedOverCart[];
@@ -47,7 +45,6 @@ const initialState: FlightSearchState = {
     tariff: { outbound: noTariff, inbound: noTariff },
     ...noJourney,
   },
-  monthMatrix: null,
   bankAccount: null,
   handedOverCarts: [],
 };
@@ -103,9 +100,6 @@ export const flightSearchSlice = createSlice({
     forgetHandedOverCartsOfDay: (state, { payload }: PayloadAction<string>) => {
       const day = removeTime(payload);
       state.handedOverCarts = state.handedOverCarts.filter((cart) => cart.departureDay !== day);
-    },
-    setMonthMatrix: (state, { payload }: PayloadAction<MonthMatrix>) => {
-      state.monthMatrix = payload;
     },
     setBankAccount: (state, { payload }: PayloadAction<BankAccount>) => {
       state.bankAccount = payload;

@@ -1,11 +1,10 @@
 import { fireEvent, screen } from "@testing-library/react-native";
 import "@/i18n/i18n";
 import { getFormattedDateOnly } from "@/common/dates";
-import { flightSearchSlice } from "../../state/flightSearchSlice";
-import { getFutureMonthsMatrices } from "../../state/monthMatrix";
 import { createFlightSearchStore } from "../../testing/createFlightSearchStore";
 import { openBookTab } from "../../testing/openBookTab";
 import { CalendarPicker } from "./CalendarPicker";
+import { listMonths } from "./listMonths";
 
 const DAY = "2999-01-10";
 
@@ -13,12 +12,15 @@ afterEach(() => jest.useRealTimers());
 
 test("a way back on the same day takes a second tap, not a double tap", async () => {
   const store = createFlightSearchStore({ outboundDate: null, inboundDate: null });
-  const months = getFutureMonthsMatrices({ maxMonths: 1, startDate: new Date(`${DAY}T00:00`) });
-  store.dispatch(flightSearchSlice.actions.setMonthMatrix(months));
+  const months = listMonths(DAY, 1);
   await openBookTab({
     store,
     component: () => (
-      <CalendarPicker departureDates={{ "2999-01-01": [DAY] }} showSkeleton={false} />
+      <CalendarPicker
+        months={months}
+        departureDates={{ "2999-01-01": [DAY] }}
+        showSkeleton={false}
+      />
     ),
   });
   jest.useFakeTimers();

@@ -6,27 +6,27 @@ import { useToday } from "@/services/platform/appState";
 import { useAppDispatch, useAppSelector } from "@/state/hooks";
 import { useIsReducedMotionEnabled } from "@/ui/components/accessibility";
 import { SkeletonBoneAnimationProvider } from "@/ui/components/Skeleton";
-import { selectFlightSearchCalendar, selectMonthMatrixAsArray } from "../../selectors/selectors";
+import { selectFlightSearchCalendar } from "../../selectors/selectors";
 import { flightSearchSlice } from "../../state/flightSearchSlice";
 import { type DateRange, handleDatePress } from "../dateRange";
 import type { DepartureDatesByMonth } from "../departureDates";
 import { CalendarMonth } from "./CalendarMonth";
 import { MONTH_TITLE_HEIGHT, WEEK_HEIGHT } from "./createCalendarStyles";
+import type { MonthOfWeeks } from "./listMonths";
 import { useDayKeys } from "./useDayKeys";
 
 interface CalendarPickerProps {
+  months: MonthOfWeeks[];
   /** Nothing while there is no answer: no day can be chosen then. */
   departureDates?: DepartureDatesByMonth;
   showSkeleton: boolean;
 }
 
-type MonthEntry = ReturnType<typeof selectMonthMatrixAsArray>[number];
-
 const weeksToHeight = (weeks: number) => MONTH_TITLE_HEIGHT + WEEK_HEIGHT * weeks;
 
-const layOut = (months: MonthEntry[]) => {
+const layOut = (months: MonthOfWeeks[]) => {
   let offset = 0;
-  return months.map(([, weeks], index) => {
+  return months.map(({ weeks }, index) => {
     const length = weeksToHeight(weeks.length);
     offset += length;
     return { index, length, offset: offset - length };
@@ -34,13 +34,12 @@ const layOut = (months: MonthEntry[]) => {
 };
 
 /** Writes every tap to the search at once, so what the calendar shows is always what will be searched. */
-export const CalendarPicker = ({ departureDates, showSkeleton }: CalendarPickerProps) => {
+export const CalendarPicker = ({ months, departureDates, showSkeleton }: CalendarPickerProps) => {
   const { i18n } = useTranslation();
   const dispatch = useAppDispatch();
   const isReducedMotion = useIsReducedMotionEnabled();
-  const months = useAppSelector(selectMonthMatrixAsArray);
   const { outboundDate, inboundDate, rangeSelectable } = useAppSelector(selectFlightSearchCalendar);
-  const list = useRef<ComponentRef<typeof FlatList<MonthEntry>>>(null);
+  const list = useRef<ComponentRef<typeof FlatList<MonthOfWeeks>>>(null);
   const [isShown, setIsShown] = useState(false);
   const isFirstScrollDecided = useRef(false);
 
@@ -60,7 +59,7 @@ export const CalendarPicker = ({ departureDates, showSkeleton }: CalendarPickerP
   );
 
   const scrollToMonth = (monthKey: string, animated: boolean) => {
-    const index = months.findIndex(([key]) => key === monthKey);
+    const index = months.findIndex((month) => month.monthKey === monthKey);
     if (index >= 0) list.current?.scrollToIndex({ index, animated });
   };
 
@@ -91,7 +90,7 @@ export const CalendarPicker = ({ departureDates, showSkeleton }: CalendarPickerP
   useEffect(() => {
     if (isFirstScrollDecided.current || !isShown || !departureDates) return;
     isFirstScrollDecided.current = true;
-    const index = months.findIndex(([monthKey]) => monthKey in departureDates);
+    const index = months.findIndex(({ monthKey }) => monthKey in departureDates);
     if (index > 0) list.current?.scrollToIndex({ index, animated: !isReducedMotion });
   }, [isShown, departureDates, months, isReducedMotion]);
 
@@ -102,13 +101,13 @@ export const CalendarPicker = ({ departureDates, showSkeleton }: CalendarPickerP
         key={i18n.language}
         ref={list}
         data={months}
-        keyExtractor={([monthKey]) => monthKey}
+        keyExtractor={({ monthKey }) => monthKey}
         getItemLayout={(_, index) => layouts[index] ?? { index, length: 0, offset: 0 }}
         initialNumToRender={1}
         // One screen above and one below; with none of them the list stays empty once it is scrolled.
         windowSize={3}
         onViewableItemsChanged={markAsShown}
-        renderItem={({ item: [monthKey, weeks] }) => (
+        renderItem={({ item: { monthKey, weeks } }) => (
           <CalendarMonth
             monthMatrix={weeks}
             monthKey={monthKey}
