@@ -91,7 +91,8 @@ test("a tab goes on storing when it couldn't read what another one has changed",
 });
 
 test("a trip that the full browser can't store doesn't pass for stored", async () => {
-  const { page, context } = await openApp();
+  // The browser goes on writing for a while when there was room before the app's first write.
+  const { page, context } = await openApp({ path: "/sandbox/trips" });
   const browser = await context.newCDPSession(page);
   const { origin } = new URL(page.url());
   await browser.send("Storage.overrideQuotaForOrigin", { origin, quotaSize: 1 });
