@@ -3,12 +3,11 @@ import { PersistQueryClientProvider } from "@tanstack/react-query-persist-client
 import { GestureHandlerRootView } from "react-native-gesture-handler";
 import { SafeAreaProvider } from "react-native-safe-area-context";
 import { Provider } from "react-redux";
-import { PersistGate } from "redux-persist/integration/react";
 import { handleUnhandledAction } from "@/navigation/handleUnhandledAction";
 import { StackNavigation } from "@/navigation/StackNavigation";
 import { queryClient, queryPersistOptions } from "@/services/backend/queryClient";
 import { ActionSheetHost } from "@/services/platform/actionSheet";
-import { persistor, store } from "@/state/store";
+import { store } from "@/state/store";
 import { ConsentLayer } from "@/ui/components/consent";
 import { BackgroundBoundary } from "@/ui/components/DrawingBoundary";
 import { AnalyticsScreenProvider } from "@/ui/components/tracking";
@@ -23,7 +22,7 @@ import { CustomStatusBar } from "./CustomStatusBar";
 import { initialMetrics } from "./initialMetrics";
 import { LateInit } from "./LateInit";
 import { AlertBox, LoadingSpinnerOverlay, NotificationBanner } from "./overlays";
-import { StoredDataShown } from "./StoredDataShown";
+import { StoredDataGate } from "./StoredDataGate";
 import { ForceUpdateGate } from "./update";
 import { useConnectivity } from "./useConnectivity";
 import { useFirstTextReady } from "./useFirstTextReady";
@@ -45,8 +44,7 @@ export const StartedApplication = () => {
   return (
     <PersistQueryClientProvider client={queryClient} persistOptions={queryPersistOptions}>
       <Provider store={store}>
-        <PersistGate persistor={persistor}>
-          <StoredDataShown />
+        <StoredDataGate>
           <SafeAreaProvider initialMetrics={initialMetrics}>
             <ThemeProvider initial={DEFAULT_LIGHT_THEME}>
               <ForceUpdateGate>
@@ -80,7 +78,7 @@ export const StartedApplication = () => {
             </ThemeProvider>
             <ActionSheetHost />
           </SafeAreaProvider>
-        </PersistGate>
+        </StoredDataGate>
       </Provider>
     </PersistQueryClientProvider>
   );

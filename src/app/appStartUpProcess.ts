@@ -6,7 +6,7 @@ import { hideSplashScreen } from "@/services/platform/splashScreen";
 import { ensureAddresses } from "./configuration";
 import { downloadPictures } from "./downloadPictures";
 import { readScreenReaderState } from "./readScreenReaderState";
-import { storedDataShown } from "./StoredDataShown";
+import { storedDataShown } from "./StoredDataGate";
 
 const LONGEST_WAIT_FOR_CONFIGURATION = 10_000;
 const LONGEST_SPLASH_OVER_STORED_DATA = 1_000;

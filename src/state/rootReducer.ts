@@ -1,4 +1,4 @@
-import { combineReducers, type Reducer } from "@reduxjs/toolkit";
+import { combineReducers, createAction, type Reducer } from "@reduxjs/toolkit";
 import { apisSlice, keepApisOfBookings } from "@/features/apis";
 import { boardingPassSlice } from "@/features/boarding-passes";
 import { bookingHistorySlice, bookingsSlice, rememberGates } from "@/features/bookings";
@@ -20,8 +20,11 @@ const combinedReducer: Reducer<RootState> = combineReducers({
   flightSearch: flightSearchSlice.reducer,
 });
 
+/** Brings into the store what an earlier start or another tab has stored. */
+export const replaceState = createAction<RootState>("state/replaceState");
+
 export const rootReducer: Reducer<RootState> = (state, action) => {
-  const next = combinedReducer(state, action);
+  const next = combinedReducer(replaceState.match(action) ? action.payload : state, action);
   const apis = keepApisOfBookings(next.apis, next.bookings.data);
   const boardingpasses = rememberGates(next.boardingpasses, next.bookings);
   return apis === next.apis && boardingpasses === next.boardingpasses

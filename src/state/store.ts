@@ -1,10 +1,9 @@
 import { connectEnvironments } from "@/config/environments";
 import { connectStore } from "@/i18n/storeConnection";
 import { createAppStore } from "./createAppStore";
-import { stateRestored } from "./persistence/stateRestored";
 import { systemSlice } from "./system/systemSlice";
 
-export const { store, persistor, writeState } = createAppStore();
+export const { store, restored, writeState } = createAppStore();
 
 connectEnvironments(() => store.getState().system);
 
@@ -12,7 +11,7 @@ connectStore({
   getNumberFormatSettings: () => store.getState().system.numberFormatSettings,
   setPreferredLocale: async (locale) => {
     // Set earlier, the stored locale would replace it again.
-    await stateRestored(persistor);
+    await restored;
     store.dispatch(systemSlice.actions.setPreferredLocale(locale));
   },
 });

@@ -11,7 +11,7 @@ import { systemSlice } from "@/state/system/systemSlice";
 import { uiSlice } from "@/state/ui/uiSlice";
 import { navigationRef } from "@/ui/navigation/navigationRef";
 import { ensureAddresses } from "../configuration";
-import { storedDataShown } from "../StoredDataShown";
+import { storedDataShown } from "../StoredDataGate";
 import { handleDeepLink } from "./handleDeepLink";
 import { screensReady } from "./screensReady";
 

@@ -15,7 +15,7 @@ import { uiSlice } from "@/state/ui/uiSlice";
 import { showTravelTab } from "@/ui/navigation/showTravelTab";
 import { servicesAddressed } from "../configuration";
 import { networkBack } from "../networkBack";
-import { storedDataShown } from "../StoredDataShown";
+import { storedDataShown } from "../StoredDataGate";
 import { screensReady } from "./screensReady";
 
 export const DeepLinkType = { ADD_BOOKING: "add_booking" } as const;

@@ -4,10 +4,10 @@ import { flightSearchSlice } from "@/features/flight-search";
 import { logError } from "@/services/platform/logging";
 import { persistentStorage } from "@/services/platform/storage";
 import { createAppStore } from "../createAppStore";
+import { replaceState } from "../rootReducer";
 import { systemSlice } from "../system/systemSlice";
 import { uiSlice } from "../ui/uiSlice";
 import { expectedAfterRestore, storedRecordExamples } from "./storedRecordExamples";
-import { takeOverLists } from "./takeOverLists";
 
 jest.mock("@/services/platform/logging", () => ({
   ...jest.requireActual("@/services/platform/logging"),
@@ -33,16 +33,11 @@ const started: AppStore[] = [];
 async function start(): Promise<AppStore> {
   const app = createAppStore();
   started.push(app);
-  while (!app.persistor.getState().bootstrapped) {
-    await new Promise((resolve) => app.persistor.subscribe(() => resolve(undefined)));
-  }
+  await app.restored;
   return app;
 }
 
-async function stop({ persistor }: AppStore) {
-  await persistor.flush();
-  persistor.pause();
-}
+const stop = ({ writeState }: AppStore) => writeState();
 
 const readPart = async (key: string) =>
   JSON.parse((await persistentStorage.getItem(key)) ?? "null");
@@ -197,7 +192,8 @@ test.each<[string, (app: AppStore) => unknown]>([
   ["here", ({ store }) => store.dispatch(removeBooking("1234567"))],
   [
     "in another tab",
-    ({ store }) => store.dispatch(takeOverLists([{ slice: "bookings", field: "data", list: [] }])),
+    ({ store: { getState, dispatch } }) =>
+      dispatch(replaceState({ ...getState(), bookings: { ...getState().bookings, data: [] } })),
   ],
 ])("passengers' data leave the device with a booking that is removed %s", async (_, remove) => {
   const data = { bookingReference: { reference: "1234567" }, informations: [{ lastName: "Holm" }] };
@@ -211,7 +207,7 @@ test.each<[string, (app: AppStore) => unknown]>([
   app.store.dispatch(systemSlice.actions.setReviewDone(true));
   expect(app.store.getState().apis).toMatchObject(apis);
   await remove(app);
-  await app.persistor.flush();
+  await app.writeState();
   expect(await persistentStorage.getItem("root")).not.toContain("Holm");
 });
 
@@ -317,6 +313,19 @@ test("a printed gate that had changed before an update stays outdated", async ()
   expect(boardingPasses).toMatchObject([{ pass, outdatedGate: "A17" }]);
 });
 
+test("a state that can't be read isn't written over", async () => {
+  const list = JSON.stringify(expectedAfterRestore.bookings);
+  await persistentStorage.setItem("root/bookings/data", list);
+  jest.spyOn(persistentStorage, "getItem").mockRejectedValueOnce(new Error("Locked"));
+
+  const app = await start();
+  app.store.dispatch(systemSlice.actions.setReviewDone(true));
+  await expect(app.writeState()).rejects.toThrow("Locked");
+  expect(logError).toHaveBeenCalledTimes(1);
+  expect(await persistentStorage.getItem("root/bookings/data")).toBe(list);
+  started.pop();
+});
+
 test("a change elsewhere leaves the stored bookings alone", async () => {
   const [booking] = expectedAfterRestore.bookings;
   await persistentStorage.setItem("root/bookings/data", JSON.stringify([booking]));
@@ -324,7 +333,7 @@ test("a change elsewhere leaves the stored bookings alone", async () => {
   await persistentStorage.setItem("root/bookings/data", "[]");
 
   app.store.dispatch(systemSlice.actions.setReviewDone(true));
-  await app.persistor.flush();
+  await app.writeState();
   expect(await readPart("root")).toMatchObject({ system: { reviewDone: true } });
   expect(await readPart("root/bookings/data")).toEqual([]);
 });

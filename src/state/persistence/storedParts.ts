@@ -3,6 +3,7 @@ import { STATE_RECORD_KEY } from "@/services/platform/storage";
 import type { RootState } from "../RootState";
 import { getStorageKey, type LongList, longLists } from "./longLists";
 import { mergeLists, mergeSlices } from "./mergeChanges";
+import { STATE_VERSION } from "./migrateStoredState";
 import type { StoredState } from "./StoredState";
 
 /** What is written under one key. */
@@ -11,13 +12,22 @@ export interface StoredPart {
   /** Absent for the record with all that is small. */
   longList?: LongList;
   select: (state: RootState) => unknown;
+  /** Gives undefined for what another tab can't have written. */
+  read: (value: unknown) => unknown;
   /** The others' value with the changes that lead from `base` to `own`; itself when there are none. */
   merge: (base: unknown, own: unknown, others: unknown) => unknown;
 }
 
+/** Under the name and in the form in which earlier versions of the app look for it. */
+const _persist = { version: STATE_VERSION, rehydrated: true };
+
 /** A bank account is known only while its purchase is open. */
 const selectSmallFields = ({ ui: _, flightSearch, ...slices }: RootState): StoredState => {
-  const record: StoredState = { ...slices, flightSearch: { ...flightSearch, bankAccount: null } };
+  const record: StoredState = {
+    ...slices,
+    flightSearch: { ...flightSearch, bankAccount: null },
+    _persist,
+  };
   for (const { slice, field } of longLists) {
     const { [field]: _list, ...rest } = record[slice] as StoredState;
     record[slice] = rest;
@@ -37,6 +47,7 @@ export const storedParts: readonly StoredPart[] = [
       key: getStorageKey(longList),
       longList,
       select: (state) => (state[longList.slice] as unknown as StoredState)[longList.field],
+      read: longList.read,
       merge: (base, own, others) =>
         own === base
           ? others
@@ -46,9 +57,16 @@ export const storedParts: readonly StoredPart[] = [
   {
     key: STATE_RECORD_KEY,
     select: selectSmallFields,
+    read: (value) => (isRecord(value) ? value : undefined),
     merge: (base, own, others) => mergeSlices(asFields(base), asFields(own), asFields(others)),
   },
 ];
+
+export const withList = (
+  state: RootState,
+  { slice, field }: LongList,
+  list: unknown,
+): RootState => ({ ...state, [slice]: { ...state[slice], [field]: list } });
 
 /** Whether a restart would lose an entry that passengers rely on. */
 export function wouldLoseEntries({ longList }: StoredPart, own: unknown, stored: unknown): boolean {

@@ -10,7 +10,6 @@ import {
 import { persistentStorage } from "@/services/platform/storage";
 import { createAppStore } from "../createAppStore";
 import { systemSlice } from "../system/systemSlice";
-import { stateRestored } from "./stateRestored";
 import { expectedAfterRestore } from "./storedRecordExamples";
 
 /** The tabs that hear of each other's changes. */
@@ -26,12 +25,11 @@ jest.mock("@/services/platform/storage/connectToOtherTabs", () => ({
 }));
 
 async function openTab() {
-  const { store, persistor } = createAppStore();
-  await stateRestored(persistor);
-  await persistor.flush();
+  const { store, writeState } = createAppStore();
+  await writeState();
   return {
     ...store,
-    persistor,
+    writeState,
     getRefs: () => store.getState().bookings.data.map(({ bookingRef }) => bookingRef),
   };
 }
@@ -56,10 +54,11 @@ const refresh = ({ getState, dispatch }: Tab) => {
 };
 
 const settle = async (...tabs: Tab[]) => {
-  for (const _ of "twice") for (const { persistor } of tabs) await persistor.flush();
+  for (const _ of "twice") for (const { writeState } of tabs) await writeState();
 };
 
 beforeEach(async () => {
+  AppState.currentState = "active";
   mockTabs.clear();
   await persistentStorage.setItems([
     ["root/bookings/data", JSON.stringify([make("1"), make("2")])],
@@ -142,6 +141,15 @@ test.each<[string, (tab: Tab) => unknown, string, string]>([
     "root",
     '"allowTracking":true',
   ],
+  [
+    "something changes in the background",
+    ({ dispatch }) => {
+      AppState.currentState = "background";
+      dispatch(systemSlice.actions.setTrackingEnabled(true));
+    },
+    "root",
+    '"allowTracking":true',
+  ],
 ])("no rest after a long write when %s", async (_, act, key, expected) => {
   const tab = await openTab();
   const { changeItems } = persistentStorage;
@@ -150,7 +158,7 @@ test.each<[string, (tab: Tab) => unknown, string, string]>([
     await changeItems(...given);
   });
   tab.dispatch(systemSlice.actions.setReviewDone(true));
-  await tab.persistor.flush();
+  await tab.writeState();
 
   act(tab);
   await wait(100);
@@ -159,8 +167,6 @@ test.each<[string, (tab: Tab) => unknown, string, string]>([
 
 test("passengers hear once that a trip can't be stored, and again after it could", async () => {
   const alert = jest.spyOn(Alert, "alert").mockReturnValue();
-  // The state library writes there what it couldn't store.
-  jest.spyOn(console, "error").mockReturnValue();
   const tab = await openTab();
   const actAndCount = async (act: (tab: Tab) => unknown) => {
     act(tab);

@@ -9,7 +9,7 @@ const HASHES = "/api/common/v0/hashes";
 const TEXTS = "/api/common/v0/textResources";
 const BUNDLE = "/content/api/localization/bundles/MOBILE";
 
-const { store, persistor } = createAppStore();
+const { store } = createAppStore();
 let sandbox: Awaited<ReturnType<typeof connectSandbox>>;
 
 const load = async () => {
@@ -33,8 +33,6 @@ beforeEach(async () => {
   await sandbox.scriptAnswers();
   store.dispatch(systemSlice.actions.reset());
 });
-
-afterAll(() => persistor.pause());
 
 test("a second start asks only for clusters that changed or can't be read any more", async () => {
   expect(await load()).toHaveLength(22);
