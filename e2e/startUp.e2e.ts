@@ -115,6 +115,25 @@ test.each([
   },
 );
 
+test("a sheet that is asked for before its part of the app is there opens with it", async () => {
+  const { page, context } = await openApp();
+  let letIn = () => {};
+  const isLetIn = new Promise<void>((resolve) => {
+    letIn = resolve;
+  });
+  await context.route(/\/Init-/, (route) => isLetIn.then(() => route.continue()));
+  await page.reload();
+  await getTab(page, "More").click();
+  await page.getByTestId("more_screen_currency").click();
+  expect(await page.getByRole("dialog").count()).toBe(0);
+
+  letIn();
+  await page.getByRole("dialog", { name: "Currency" }).getByRole("radio").first().click();
+  await page.goBack();
+  await page.getByRole("dialog").waitFor({ state: "detached" });
+  await page.getByTestId("more_screen_currency").waitFor();
+});
+
 test("a German start loads English texts only after what the services bring", async () => {
   const release = await holdAnswers(HASHES);
   const { page } = await openApp({ language: "de-DE" });

@@ -8,11 +8,14 @@ import { useFirstDayOfWeek } from "@/i18n/useFirstDayOfWeek";
 import { ModalScreen } from "@/navigation/routeNames";
 import { store } from "@/state/store";
 import { asyncSystemActions } from "@/state/system/asyncSystemActions";
+import { SheetHost } from "@/ui/components/BottomSheet";
+import { ConsentLayer } from "@/ui/components/consent";
 import { BackgroundBoundary } from "@/ui/components/DrawingBoundary";
 import { useTheme } from "@/ui/design-system/theme";
 import { useAppNavigation } from "@/ui/navigation/useAppNavigation";
 import { screensReady } from "./appLinks";
 import { loadUserCentrics } from "./loadUserCentrics";
+import { NotificationBanner } from "./overlays/NotificationBanner";
 import { runInitialisation } from "./runInitialisation";
 import { runStep } from "./runStep";
 import { useForceUpdate, useNotifyUpdate } from "./update";
@@ -68,9 +71,19 @@ const BackgroundTask = (props: TaskProps) => (
   </BackgroundBoundary>
 );
 
-/** Draws nothing. Keeps what the device says about numbers, money and weeks, and all else that no screen does. */
+/**
+ * What lies over the screens when something calls for it. Beside that, it keeps what the device says
+ * about numbers, money and weeks, and all else that no screen does.
+ */
 export const Init = (props: InitProps) => (
   <>
+    <SheetHost />
+    <BackgroundBoundary>
+      <NotificationBanner />
+    </BackgroundBoundary>
+    <BackgroundBoundary>
+      <ConsentLayer />
+    </BackgroundBoundary>
     <BackgroundTask {...props} useTask={useNumberFormatSettings} />
     <BackgroundTask {...props} useTask={useFirstDayOfWeek} />
     <BackgroundTask {...props} useTask={useInitializeCurrency} />

@@ -1,6 +1,4 @@
-import { BottomSheetModalProvider } from "@gorhom/bottom-sheet";
 import { PersistQueryClientProvider } from "@tanstack/react-query-persist-client";
-import { GestureHandlerRootView } from "react-native-gesture-handler";
 import { SafeAreaProvider } from "react-native-safe-area-context";
 import { Provider } from "react-redux";
 import { handleUnhandledAction } from "@/navigation/handleUnhandledAction";
@@ -8,7 +6,6 @@ import { StackNavigation } from "@/navigation/StackNavigation";
 import { queryClient, queryPersistOptions } from "@/services/backend/queryClient";
 import { ActionSheetHost } from "@/services/platform/actionSheet";
 import { store } from "@/state/store";
-import { ConsentLayer } from "@/ui/components/consent";
 import { BackgroundBoundary } from "@/ui/components/DrawingBoundary";
 import { AnalyticsScreenProvider } from "@/ui/components/tracking";
 import {
@@ -21,15 +18,13 @@ import { useDeepLinking } from "./appLinks";
 import { CustomStatusBar } from "./CustomStatusBar";
 import { initialMetrics } from "./initialMetrics";
 import { LateInit } from "./LateInit";
-import { AlertBox, LoadingSpinnerOverlay, NotificationBanner } from "./overlays";
+import { AlertBox, LoadingSpinnerOverlay } from "./overlays";
 import { StoredDataGate } from "./StoredDataGate";
 import { ForceUpdateGate } from "./update";
 import { useConnectivity } from "./useConnectivity";
 import { useFirstTextReady } from "./useFirstTextReady";
 import { useReturnToForeground } from "./useReturnToForeground";
 import { useStartUp } from "./useStartUp";
-
-const fillScreen = { flex: 1 };
 
 /** The whole app, inside everything that its screens rely on. */
 export const StartedApplication = () => {
@@ -52,27 +47,17 @@ export const StartedApplication = () => {
                   theme={DEFAULT_NAV_LIGHT_THEME}
                   onUnhandledAction={handleUnhandledAction}
                 >
-                  <GestureHandlerRootView style={fillScreen}>
-                    <CustomStatusBar />
-                    <AnalyticsScreenProvider>
-                      <BottomSheetModalProvider>
-                        <StackNavigation />
-                      </BottomSheetModalProvider>
-                    </AnalyticsScreenProvider>
-                  </GestureHandlerRootView>
-                  <BackgroundBoundary>
-                    <NotificationBanner />
-                  </BackgroundBoundary>
+                  <CustomStatusBar />
+                  <AnalyticsScreenProvider>
+                    <StackNavigation />
+                    <LateInit isStartupCompleted={isStartupCompleted} />
+                  </AnalyticsScreenProvider>
                   <BackgroundBoundary>
                     <AlertBox />
                   </BackgroundBoundary>
                   <BackgroundBoundary>
                     <LoadingSpinnerOverlay />
                   </BackgroundBoundary>
-                  <BackgroundBoundary>
-                    <ConsentLayer />
-                  </BackgroundBoundary>
-                  <LateInit isStartupCompleted={isStartupCompleted} />
                 </NavContainer>
               </ForceUpdateGate>
             </ThemeProvider>

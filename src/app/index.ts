@@ -10,7 +10,6 @@
  *    (`oldDataImported`), the addresses, then consent, guest, texts, tariffs, bookings and messages.
  *    App links wait for `screensReady`, the addresses and the network, too.
  */
-import "react-native-reanimated";
 import { registerRootComponent } from "expo";
 // After "expo", which brings the loader of everything that comes later, and before all that can wait.
 import "./firstTextReady";

@@ -2,8 +2,6 @@ import type { ParamListBase } from "@react-navigation/native";
 import { createNativeStackNavigator } from "@react-navigation/native-stack";
 import type { ComponentType } from "react";
 import { useTranslation } from "react-i18next";
-import { StyleSheet } from "react-native";
-import { GestureHandlerRootView } from "react-native-gesture-handler";
 import { useRemoteConfigVersion } from "@/config/useRemoteConfigVersion";
 import { isIOS } from "@/services/platform/platform";
 import { useTheme } from "@/ui/design-system/theme";
@@ -16,8 +14,6 @@ import { isEnabledScreen } from "./isEnabledScreen";
 import type { TabScreen } from "./routeNames";
 
 const Stack = createNativeStackNavigator<ParamListBase>();
-
-const styles = StyleSheet.create({ fill: { flex: 1 } });
 
 interface WrapperProps {
   name: TabScreen;
@@ -38,37 +34,31 @@ export const Wrapper = ({ name, component: RootScreen, title, stackScreens }: Wr
   const color = theme.colors.content.primary;
 
   return (
-    <GestureHandlerRootView style={styles.fill}>
-      <Stack.Navigator
-        initialRouteName={rootName}
-        screenLayout={drawWhenLoaded}
-        screenOptions={translatedBackButton}
+    <Stack.Navigator
+      initialRouteName={rootName}
+      screenLayout={drawWhenLoaded}
+      screenOptions={translatedBackButton}
+    >
+      <Stack.Screen
+        name={rootName}
+        options={{
+          title,
+          headerLargeTitleEnabled: isIOS,
+          headerLargeTitleShadowVisible: false,
+          headerShadowVisible: isIOS,
+          headerTitleStyle: { fontFamily: TextCategoryStyleIOS.headline.fontFamily, color },
+          headerLargeTitleStyle: {
+            fontFamily: TextCategoryStyleIOS["large-title"].fontFamily,
+            fontSize: TextCategoryStyleIOS["large-title"].fontSize,
+            color,
+          },
+        }}
       >
-        <Stack.Screen
-          name={rootName}
-          options={{
-            title,
-            headerLargeTitleEnabled: isIOS,
-            headerLargeTitleShadowVisible: false,
-            headerShadowVisible: isIOS,
-            headerTitleStyle: { fontFamily: TextCategoryStyleIOS.headline.fontFamily, color },
-            headerLargeTitleStyle: {
-              fontFamily: TextCategoryStyleIOS["large-title"].fontFamily,
-              fontSize: TextCategoryStyleIOS["large-title"].fontSize,
-              color,
-            },
-          }}
-        >
-          {() => (
-            <GestureHandlerRootView style={styles.fill}>
-              <RootScreen />
-            </GestureHandlerRootView>
-          )}
-        </Stack.Screen>
-        {stackScreens.filter(isEnabledScreen).map((entry) => (
-          <Stack.Screen key={entry.name} {...createScreenProps(entry, t)} />
-        ))}
-      </Stack.Navigator>
-    </GestureHandlerRootView>
+        {() => <RootScreen />}
+      </Stack.Screen>
+      {stackScreens.filter(isEnabledScreen).map((entry) => (
+        <Stack.Screen key={entry.name} {...createScreenProps(entry, t)} />
+      ))}
+    </Stack.Navigator>
   );
 };

@@ -1,9 +1,7 @@
-import { BottomSheetModalProvider } from "@gorhom/bottom-sheet";
 import { QueryClientProvider } from "@tanstack/react-query";
 import { useEffect, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { Pressable, ScrollView, StyleSheet, View } from "react-native";
-import { GestureHandlerRootView } from "react-native-gesture-handler";
 import { SafeAreaProvider } from "react-native-safe-area-context";
 import { Provider as StoreProvider } from "react-redux";
 import { fetchRemoteConfigValues } from "@/config/fetchRemoteConfigValues";
@@ -11,6 +9,7 @@ import { i18n, languageReady } from "@/i18n/i18n";
 import { loadReferenceTexts } from "@/i18n/loadTexts";
 import { queryClient } from "@/services/backend/queryClient";
 import { store } from "@/state/store";
+import { SheetHost } from "@/ui/components/BottomSheet";
 import { Text } from "@/ui/components/Text";
 import { AnalyticsScreenProvider } from "@/ui/components/tracking";
 import { loadFonts } from "@/ui/design-system/fonts/loadFonts";
@@ -70,34 +69,33 @@ export const ComponentPage = () => {
     <SafeAreaProvider>
       <StoreProvider store={store}>
         <ThemeProvider initial={DEFAULT_LIGHT_THEME}>
-          <GestureHandlerRootView style={styles.page}>
+          <View style={styles.page}>
             <QueryClientProvider client={queryClient}>
               <AnalyticsScreenProvider>
-                <BottomSheetModalProvider>
-                  <View style={styles.bar}>
-                    <Links names={languages} shown={i18n.language} onPress={i18n.changeLanguage} />
-                    <Links
-                      names={["all", ...sections.map(({ name }) => name)]}
-                      shown={shown}
-                      onPress={setShown}
-                    />
-                  </View>
-                  <ScrollView>
-                    {sections
-                      .filter(({ name }) => shown === "all" || shown === name)
-                      .map(({ name, Section }) => (
-                        <View key={name} style={styles.section}>
-                          <Text role="heading" categoryAndroid="headline-medium" spacing="gapM">
-                            {name}
-                          </Text>
-                          <Section />
-                        </View>
-                      ))}
-                  </ScrollView>
-                </BottomSheetModalProvider>
+                <View style={styles.bar}>
+                  <Links names={languages} shown={i18n.language} onPress={i18n.changeLanguage} />
+                  <Links
+                    names={["all", ...sections.map(({ name }) => name)]}
+                    shown={shown}
+                    onPress={setShown}
+                  />
+                </View>
+                <ScrollView>
+                  {sections
+                    .filter(({ name }) => shown === "all" || shown === name)
+                    .map(({ name, Section }) => (
+                      <View key={name} style={styles.section}>
+                        <Text role="heading" categoryAndroid="headline-medium" spacing="gapM">
+                          {name}
+                        </Text>
+                        <Section />
+                      </View>
+                    ))}
+                </ScrollView>
+                <SheetHost />
               </AnalyticsScreenProvider>
             </QueryClientProvider>
-          </GestureHandlerRootView>
+          </View>
         </ThemeProvider>
       </StoreProvider>
     </SafeAreaProvider>

@@ -26,6 +26,10 @@ jest.mock("@gorhom/bottom-sheet", () => ({
   ...require("@gorhom/bottom-sheet/mock"),
   ...require("./bottomSheet"),
 }));
+/** Screens are tested without the app around them, so their sheets stand where they are written. */
+jest.mock("@/ui/components/BottomSheet/SheetPortal", () => ({
+  SheetPortal: ({ children }: { children: unknown }) => children,
+}));
 jest.mock("@react-native-async-storage/async-storage", () =>
   require("@react-native-async-storage/async-storage/jest/async-storage-mock"),
 );

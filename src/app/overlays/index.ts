@@ -2,4 +2,3 @@ export { AlertBox } from "./AlertBox";
 export { ErrorBoundary } from "./ErrorBoundary";
 export { FallbackComponent } from "./FallbackComponent";
 export { LoadingSpinnerOverlay } from "./LoadingSpinnerOverlay";
-export { NotificationBanner } from "./NotificationBanner";

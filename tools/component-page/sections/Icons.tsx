@@ -1,5 +1,6 @@
 import { View } from "react-native";
-import { GlyphIcon, Icon, RotatingIcon } from "@/ui/components/Icon";
+import { GlyphIcon, Icon } from "@/ui/components/Icon";
+import { RotatingIcon } from "@/ui/components/Icon/RotatingIcon";
 import { ArvoIcons } from "@/ui/design-system/icons/ArvoIcons";
 import { IconName } from "@/ui/design-system/icons/IconName";
 import { Specimen } from "../Specimen";

@@ -1,10 +1,6 @@
 import { View } from "react-native";
-import {
-  AlertBox,
-  FallbackComponent,
-  LoadingSpinnerOverlay,
-  NotificationBanner,
-} from "@/app/overlays";
+import { AlertBox, FallbackComponent, LoadingSpinnerOverlay } from "@/app/overlays";
+import { NotificationBanner } from "@/app/overlays/NotificationBanner";
 import { ForceUpdate } from "@/app/update";
 import { useAppDispatch } from "@/state/hooks";
 import { uiSlice } from "@/state/ui/uiSlice";

@@ -1,6 +1,7 @@
 import { useCallback, useRef } from "react";
 import { useTranslation } from "react-i18next";
 import { FlatList, StyleSheet } from "react-native";
+import { GestureHandlerRootView } from "react-native-gesture-handler";
 import { useRefreshing } from "@/common/hooks/useRefreshing";
 import { ModalScreen, TabScreen } from "@/navigation/routeNames";
 import { useAppDispatch, useAppSelector } from "@/state/hooks";
@@ -51,23 +52,26 @@ export const InboxScreen = () => {
   );
 
   return (
-    <FlatList
-      {...getScrollableTabScreenOptions(navigation, onScroll)}
-      ref={list}
-      data={entries}
-      // With the position in it, each new message would draw all rows anew and lose the keyboard's place.
-      keyExtractor={({ id }) => `entry-${id}`}
-      renderItem={({ item }) => <InboxRow entry={item} onOpen={open} onHide={hide} />}
-      initialNumToRender={ROWS_AT_FIRST}
-      ItemSeparatorComponent={Spacer}
-      ListHeaderComponent={
-        <Text center {...textLooks.heading} spacing="gapL">
-          {t("general:inbox_msg_count", { count: entries.length })}
-        </Text>
-      }
-      refreshControl={<PullToRefresh refreshing={isRefreshing} onRefresh={refresh} />}
-      contentContainerStyle={[containerStyles.container, styles.content]}
-      testID={tID(`tab_screen_${TabScreen.INBOX}`)}
-    />
+    // Without it nobody could drag a row on a phone.
+    <GestureHandlerRootView>
+      <FlatList
+        {...getScrollableTabScreenOptions(navigation, onScroll)}
+        ref={list}
+        data={entries}
+        // With the position in it, each new message would draw all rows anew and lose the keyboard's place.
+        keyExtractor={({ id }) => `entry-${id}`}
+        renderItem={({ item }) => <InboxRow entry={item} onOpen={open} onHide={hide} />}
+        initialNumToRender={ROWS_AT_FIRST}
+        ItemSeparatorComponent={Spacer}
+        ListHeaderComponent={
+          <Text center {...textLooks.heading} spacing="gapL">
+            {t("general:inbox_msg_count", { count: entries.length })}
+          </Text>
+        }
+        refreshControl={<PullToRefresh refreshing={isRefreshing} onRefresh={refresh} />}
+        contentContainerStyle={[containerStyles.container, styles.content]}
+        testID={tID(`tab_screen_${TabScreen.INBOX}`)}
+      />
+    </GestureHandlerRootView>
   );
 };

@@ -1,8 +1,15 @@
 import { useBottomSheetModal } from "@gorhom/bottom-sheet";
 import { type PropsWithChildren, useEffect } from "react";
+import { StyleSheet } from "react-native";
+import { GestureHandlerRootView } from "react-native-gesture-handler";
 import { FullWindowOverlay } from "react-native-screens";
 import { catchBackButton } from "@/services/platform/backButton";
 import { isIOS } from "@/services/platform/platform";
+
+const styles = StyleSheet.create({
+  // A closing sheet lets touches through.
+  layer: { ...StyleSheet.absoluteFill, pointerEvents: "box-none" },
+});
 
 /** Draws a sheet above everything else; on iOS that takes a layer of its own. */
 export const AppFullWindowOverlay = ({ children }: PropsWithChildren) => {
@@ -10,5 +17,6 @@ export const AppFullWindowOverlay = ({ children }: PropsWithChildren) => {
 
   useEffect(() => catchBackButton(dismiss), [dismiss]);
 
-  return isIOS ? <FullWindowOverlay>{children}</FullWindowOverlay> : children;
+  const layer = <GestureHandlerRootView style={styles.layer}>{children}</GestureHandlerRootView>;
+  return isIOS ? <FullWindowOverlay>{layer}</FullWindowOverlay> : layer;
 };

@@ -4,3 +4,4 @@ export {
   type BottomSheetWithChildrenProps,
 } from "./BottomSheetWithChildren";
 export { CustomBottomSheetFlatList } from "./CustomBottomSheetFlatList";
+export { SheetHost } from "./SheetHost";

@@ -1,6 +1,6 @@
 import { StyleSheet, View } from "react-native";
 import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
-import { RotatingIcon } from "../Icon";
+import { RotatingIcon } from "../Icon/RotatingIcon";
 
 const createStyles = ({ colors: { content }, spacing }: StyleContext) => ({
   ...StyleSheet.create({

@@ -1,3 +1,2 @@
 export { GlyphIcon } from "./GlyphIcon";
 export { type AnyIconName, Icon, type IconProps } from "./Icon";
-export { RotatingIcon } from "./RotatingIcon";
