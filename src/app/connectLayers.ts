@@ -2,7 +2,6 @@ import { i18n } from "@/i18n/i18n";
 import { connectBackend } from "@/services/backend/connections";
 import { store } from "@/state/store";
 import { showToastOrAlert } from "@/ui/components/notices";
-import "@/ui/forms/customErrorMap";
 import { waitForConfiguration } from "./configuration";
 
 /** Hands the backend layer what lies further down; called before anything is drawn. */
