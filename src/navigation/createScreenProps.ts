@@ -9,6 +9,7 @@ export const createScreenProps = (
   name,
   // The navigator hands every screen its route and navigation, whichever of them it takes.
   component: component as ComponentType,
-  options: { title: translate(`routes:${name}`), ...options },
+  // Looked up when the screen opens.
+  options: () => ({ title: translate(`routes:${name}`), ...options }),
   initialParams: params,
 });

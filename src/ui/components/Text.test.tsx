@@ -1,17 +1,26 @@
 import { render, screen } from "@testing-library/react-native";
-import { createRef } from "react";
+import React, { createRef } from "react";
 import { type Text as PlatformText, StyleSheet } from "react-native";
 import { FontFamily } from "@/ui/design-system/typography";
 import { Text, type TextProps } from "./Text";
 
-const mockPlatform = { isIOS: true };
-jest.mock("@/services/platform/platform", () => ({
-  isBrowser: false,
-  selectByPlatform: (values: { ios: unknown; android: unknown }) =>
-    mockPlatform.isIOS ? values.ios : values.android,
-}));
+/** The platform is chosen when the module is read. */
+const readText = (platform: "ios" | "android") => {
+  let module = { Text };
+  jest.isolateModules(() => {
+    jest.doMock("react", () => React);
+    jest.doMock("@/services/platform/platform", () => ({
+      isBrowser: false,
+      selectByPlatform: (values: Record<typeof platform, unknown>) => values[platform],
+    }));
+    module = require("./Text");
+  });
+  return module.Text;
+};
+const texts = { ios: readText("ios"), android: readText("android") };
 
-const styleOf = async (props: TextProps) => {
+const styleOf = async (isIOS: boolean, props: TextProps) => {
+  const Text = isIOS ? texts.ios : texts.android;
   await render(<Text {...props}>text</Text>);
   return StyleSheet.flatten(screen.getByText("text").props.style);
 };
@@ -31,8 +40,7 @@ test.each<[string, boolean, TextProps, object]>([
   ["status", true, { status: "error", spacing: "gapM" }, { color: "#E01D14", marginBottom: 12 }],
   ["the caller's style", true, { status: "ghost", style: { color: "red" } }, { color: "red" }],
 ])("%s", async (_name, isIOS, props, expected) => {
-  mockPlatform.isIOS = isIOS;
-  expect(await styleOf(props)).toMatchObject(expected);
+  expect(await styleOf(isIOS, props)).toMatchObject(expected);
 });
 
 test("hands out the platform's text, for moving the screen reader's focus", async () => {

@@ -1,5 +1,5 @@
 import type { ComponentProps } from "react";
-import { Text as PlatformText, StyleSheet } from "react-native";
+import { Text as PlatformText, StyleSheet, type TextStyle } from "react-native";
 import { isBrowser, selectByPlatform } from "@/services/platform/platform";
 import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
 import type { SpacingToken } from "@/ui/design-system/tokens";
@@ -22,8 +22,19 @@ export interface TextProps extends ComponentProps<typeof PlatformText> {
   center?: boolean;
 }
 
-const stylesIOS = StyleSheet.create(TextCategoryStyleIOS);
-const stylesAndroid = StyleSheet.create(TextCategoryStyleAndroid);
+const categoryStyles = StyleSheet.create(
+  selectByPlatform<Record<string, TextStyle>>({
+    ios: TextCategoryStyleIOS,
+    android: TextCategoryStyleAndroid,
+  }),
+);
+const normalStyle =
+  categoryStyles[
+    selectByPlatform<string>({
+      ios: TextCategoryIOS.BodyRegular,
+      android: TextCategoryAndroid.BodyMedium,
+    })
+  ];
 
 const styles = StyleSheet.create({
   // In the browser this would lift a text inside a text off its line's baseline.
@@ -44,8 +55,8 @@ const createThemeValues = ({ colors: { content }, spacing }: StyleContext) => ({
 });
 
 export const Text = ({
-  categoryIOS = TextCategoryIOS.BodyRegular,
-  categoryAndroid = TextCategoryAndroid.BodyMedium,
+  categoryIOS,
+  categoryAndroid,
   status = "regular",
   spacing,
   center,
@@ -53,16 +64,17 @@ export const Text = ({
   ...platformProps
 }: TextProps) => {
   const theme = useThemeAwareObject(createThemeValues);
+  const category = selectByPlatform<string | undefined>({
+    ios: categoryIOS,
+    android: categoryAndroid,
+  });
 
   return (
     <PlatformText
       {...keyboardPressProps(platformProps)}
       {...platformProps}
       style={[
-        selectByPlatform({
-          ios: stylesIOS[categoryIOS] ?? stylesIOS[TextCategoryIOS.BodyRegular],
-          android: stylesAndroid[categoryAndroid] ?? stylesAndroid[TextCategoryAndroid.BodyMedium],
-        }),
+        (category && categoryStyles[category]) || normalStyle,
         spacing && { marginBottom: theme.spacing[spacing] },
         styles.verticallyCentred,
         center && styles.centred,
