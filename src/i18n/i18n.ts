@@ -11,9 +11,7 @@ import {
 } from "./languages";
 import { loadLanguage } from "./loadTexts";
 import { BUILT_IN_BUNDLE, OPTIMIZELY_NAMESPACE, OptimizelyICU } from "./OptimizelyICU";
-import { resources } from "./resources";
 import { setDateLocale } from "./setDateLocale";
-import { withBuiltInBundle } from "./withBuiltInBundle";
 
 export const defaultNS = "general";
 
@@ -46,9 +44,8 @@ export const languageReady = i18n
   .use(initReactI18next)
   .use(languageDetector)
   .init({
-    resources: Object.fromEntries(
-      Object.entries(resources).map(([language, texts]) => [language, withBuiltInBundle(texts)]),
-    ),
+    // They come by language, from `loadTexts`.
+    resources: {},
     defaultNS,
     fallbackNS: BUILT_IN_BUNDLE,
     // "en-GB" alone doesn't reach the texts, which lie under "en".

@@ -1,6 +1,6 @@
 import { i18n } from "./instance";
 import { getCurrentLanguage, getTextLanguage, SimplifiedLanguageCodes } from "./languages";
-import { laterTexts } from "./resources";
+import { builtInTexts } from "./resources";
 import type { Namespaces, TextKind } from "./resources/types";
 import { withBuiltInBundle } from "./withBuiltInBundle";
 
@@ -19,12 +19,11 @@ const addTexts = (language: SimplifiedLanguageCodes, namespaces: Namespaces) => 
 const loads = new Map<string, Promise<void>>();
 
 const loadTexts = (language: SimplifiedLanguageCodes, kind: TextKind) => {
-  const request = laterTexts[language]?.[kind];
-  if (!request) return Promise.resolve();
+  const readTexts = builtInTexts[language][kind];
   const name = `${language}/${kind}`;
   const load =
     loads.get(name) ??
-    request()
+    readTexts()
       .then((namespaces) => addTexts(language, namespaces))
       .catch((error) => {
         loads.delete(name);

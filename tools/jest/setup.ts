@@ -26,6 +26,21 @@ jest.mock("@gorhom/bottom-sheet", () => ({
   ...require("@gorhom/bottom-sheet/mock"),
   ...require("./bottomSheet"),
 }));
+/** In the app texts come by language and kind, to screens that wait for them. Tests have them all. */
+jest.mock("@/i18n/instance", () => {
+  const { i18n } = jest.requireActual<typeof import("@/i18n/instance")>("@/i18n/instance");
+  const { init } = i18n;
+  const initWithTexts = (options: object) => {
+    const { allTexts } = require("@/i18n/testing/allTexts");
+    const { withBuiltInBundle } = require("@/i18n/withBuiltInBundle");
+    const resources = {
+      en: withBuiltInBundle(allTexts.en),
+      de: withBuiltInBundle(allTexts.de),
+    };
+    return init({ ...options, resources });
+  };
+  return { i18n: Object.assign(i18n, { init: initWithTexts }) };
+});
 /** Screens are tested without the app around them, so their sheets stand where they are written. */
 jest.mock("@/ui/components/BottomSheet/SheetPortal", () => ({
   SheetPortal: ({ children }: { children: unknown }) => children,

@@ -1,27 +1,13 @@
-import { interfaceTexts as germanInterfaceTexts } from "./de/interfaceTexts";
-import { referenceTexts as germanReferenceTexts } from "./de/referenceTexts";
-import { interfaceTexts as englishInterfaceTexts } from "./en/interfaceTexts";
-import { referenceTexts as englishReferenceTexts } from "./en/referenceTexts";
-import type { LaterTexts, Resources } from "./types";
+import type { BuiltInTexts } from "./types";
 
-/** The texts that are there from the start: on the phone all of them. */
-export const resources: Resources = {
+/** Each language is read, and in the browser also fetched, when it is needed. */
+export const builtInTexts: BuiltInTexts = {
   en: {
-    ...englishInterfaceTexts,
-    ...englishReferenceTexts,
-    translationBundle: {
-      ...englishInterfaceTexts.translationBundle,
-      ...englishReferenceTexts.translationBundle,
-    },
+    interface: async () => (await import("./en/interfaceTexts")).interfaceTexts,
+    reference: async () => (await import("./en/referenceTexts")).referenceTexts,
   },
   de: {
-    ...germanInterfaceTexts,
-    ...germanReferenceTexts,
-    translationBundle: {
-      ...germanInterfaceTexts.translationBundle,
-      ...germanReferenceTexts.translationBundle,
-    },
+    interface: async () => (await import("./de/interfaceTexts")).interfaceTexts,
+    reference: async () => (await import("./de/referenceTexts")).referenceTexts,
   },
 };
-
-export const laterTexts: LaterTexts = {};

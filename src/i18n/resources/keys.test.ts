@@ -3,7 +3,7 @@ import { join } from "node:path";
 import { FeatureScreens } from "@/config/featureSwitches";
 import { ModalScreen, StackScreen, TabScreen } from "@/navigation/routeNames";
 import { servedTexts } from "../../../sandbox/texts";
-import { resources } from ".";
+import { allTexts } from "../testing/allTexts";
 import type { TextTable } from "./types";
 
 const sourceFolder = join(__dirname, "..", "..");
@@ -18,8 +18,7 @@ const listKeys = (texts: TextTable, group = ""): string[] =>
       : [key, key.replace(/_one$/, "")];
   });
 
-const builtIn: TextTable = resources.en ?? {};
-const keys = new Set([...listKeys(builtIn), ...listKeys({ [CONTENT]: servedTexts.en })]);
+const keys = new Set([...listKeys(allTexts.en), ...listKeys({ [CONTENT]: servedTexts.en })]);
 const keyList = [...keys].join("\n");
 
 /** A star stands for any text. */
@@ -93,7 +92,8 @@ const findWrongKeys = (source: string) => {
       if (!path || exists(key)) return false;
       // A misspelt namespace leaves the rest of the key right.
       return (
-        namespace in builtIn || (/^[^*]+$/.test(path) && exists(`*:${path}`) && !exists(`*:${key}`))
+        namespace in allTexts.en ||
+        (/^[^*]+$/.test(path) && exists(`*:${path}`) && !exists(`*:${key}`))
       );
     }),
     ...literals.filter(

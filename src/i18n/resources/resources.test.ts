@@ -1,6 +1,6 @@
 import { IntlMessageFormat } from "intl-messageformat";
 import { OPTIMIZELY_NAMESPACE } from "../OptimizelyICU";
-import { resources } from ".";
+import { allTexts } from "../testing/allTexts";
 import type { TextTable } from "./types";
 
 type Texts = Record<string, string>;
@@ -70,8 +70,8 @@ const valuesOf = (key: string, text: string) => {
   return [...new Set(values)].sort();
 };
 
-const english = flatten(resources.en ?? {});
-const german = flatten(resources.de ?? {});
+const english = flatten(allTexts.en);
+const german = flatten(allTexts.de);
 
 const missingIn = (table: Texts, keys: string[]) => keys.filter((key) => !(key in table)).sort();
 

@@ -5,11 +5,10 @@ export type TextTable = { [key: string]: string | TextTable };
 /** Text tables by namespace. */
 export type Namespaces = Record<string, TextTable>;
 
-export type Resources = Partial<Record<SimplifiedLanguageCodes, Namespaces>>;
-
 /** Interface texts are needed by every screen, reference texts (names of codes) by some. */
 export type TextKind = "interface" | "reference";
 
-export type LaterTexts = Partial<
-  Record<SimplifiedLanguageCodes, Record<TextKind, () => Promise<Namespaces>>>
+export type BuiltInTexts = Record<
+  SimplifiedLanguageCodes,
+  Record<TextKind, () => Promise<Namespaces>>
 >;

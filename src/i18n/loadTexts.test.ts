@@ -1,8 +1,8 @@
 import { i18n, languageReady } from "./i18n";
 import { loadReferenceTexts } from "./loadTexts";
-import type { laterTexts } from "./resources";
+import type { builtInTexts } from "./resources";
 
-jest.mock("./resources", () => jest.requireActual("./resources/index.web"));
+jest.unmock("./instance");
 jest.mock("@/services/platform/deviceLocale", () => ({
   ...jest.requireActual("@/services/platform/deviceLocale"),
   getPreferredLanguageTags: jest.fn(() => ["en-GB"]),
@@ -38,8 +38,8 @@ test("the last choice wins, and a language whose texts don't come isn't taken", 
   jest.resetModules();
   const fresh = jest.requireActual<typeof import("./i18n")>("./i18n");
   await fresh.languageReady;
-  const german = jest.requireMock<{ laterTexts: typeof laterTexts }>("./resources").laterTexts.de;
-  if (german) jest.spyOn(german, "interface").mockRejectedValueOnce(new Error("offline"));
+  const { builtInTexts } = jest.requireActual<typeof import("./resources")>("./resources");
+  jest.spyOn(builtInTexts.de, "interface").mockRejectedValueOnce(new Error("offline"));
 
   await expect(fresh.i18n.changeLanguage("de-DE")).rejects.toThrow("offline");
   expect(fresh.i18n.language).toBe("en-GB");
@@ -49,12 +49,12 @@ test("the last choice wins, and a language whose texts don't come isn't taken", 
 });
 
 describe("a German start", () => {
-  const startInGerman = async (prepare?: (texts: typeof laterTexts) => void) => {
+  const startInGerman = async (prepare?: (texts: typeof builtInTexts) => void) => {
     jest.resetModules();
     jest
       .requireMock("@/services/platform/deviceLocale")
       .getPreferredLanguageTags.mockReturnValue(["de-DE"]);
-    prepare?.(jest.requireMock("./resources").laterTexts);
+    prepare?.(jest.requireActual("./resources").builtInTexts);
     const fresh = jest.requireActual<typeof import("./i18n")>("./i18n");
     await fresh.languageReady;
     return fresh.i18n;
@@ -74,7 +74,7 @@ describe("a German start", () => {
 
   test("shows English when the German texts don't come", async () => {
     const german = await startInGerman((texts) => {
-      if (texts.de) jest.spyOn(texts.de, "interface").mockRejectedValue(new Error("offline"));
+      jest.spyOn(texts.de, "interface").mockRejectedValue(new Error("offline"));
     });
     expect(german.t("continue")).toBe("Continue");
   });
