@@ -4,13 +4,15 @@ import { median } from "./median";
 import { phone } from "./phone";
 
 /** The limit of a start's `compressedBytes` when the device has nothing of the app yet. */
-export const LARGEST_FIRST_DOWNLOAD = 800_000;
+export const LARGEST_FIRST_DOWNLOAD = 560_000;
 
 const ROUNDS = 9;
 
 export interface Start {
   /** Until the text that is waited for is on the screen. */
   milliseconds: number;
+  /** What the page's main thread has worked by then: hardly more when the machine is busy. */
+  processorMilliseconds: number;
   /** The app's own files that were asked for until then, as they travel. */
   compressedBytes: number;
 }
@@ -47,12 +49,25 @@ const getSizeBefore = async (request: Request, time: number) => {
   return request.timing().startTime < time ? (await request.sizes()).responseBodySize : 0;
 };
 
+/** Counts from now on; the returned function tells how far it has come. */
+const countProcessorTime = async (page: Page) => {
+  const session = await page.context().newCDPSession(page);
+  await session.send("Performance.enable", { timeDomain: "threadTicks" });
+  return async () => {
+    const { metrics } = await session.send("Performance.getMetrics");
+    const seconds = metrics.find(({ name }) => name === "TaskDuration")?.value;
+    return (seconds ?? Number.NaN) * 1000;
+  };
+};
+
 const openOnce = async (page: Page, address: string, awaitedText: string): Promise<Start> => {
   const requests: Request[] = [];
   page.on("request", (request) => requests.push(request));
   await page.addInitScript(noteText, awaitedText);
-  await page.goto(address);
+  const readProcessorTime = await countProcessorTime(page);
+  await page.goto(address, { waitUntil: "commit" });
   await page.waitForFunction(() => "textAt" in window);
+  const processorMilliseconds = await readProcessorTime();
   const { milliseconds, timeOrigin } = await page.evaluate(() => ({
     milliseconds: Number(Reflect.get(window, "textAt")),
     timeOrigin: performance.timeOrigin,
@@ -62,7 +77,8 @@ const openOnce = async (page: Page, address: string, awaitedText: string): Promi
       .filter((request) => isOwnFile(request, address))
       .map((request) => getSizeBefore(request, timeOrigin + milliseconds)),
   );
-  return { milliseconds, compressedBytes: sizes.reduce((sum, size) => sum + size, 0) };
+  const compressedBytes = sizes.reduce((sum, size) => sum + size, 0);
+  return { milliseconds, processorMilliseconds, compressedBytes };
 };
 
 /** One start with a browser that has nothing of the page yet. */
@@ -94,6 +110,7 @@ export const compareStarts = async <Name extends string>(
   }
   const medians = starts.map((ofOne) => ({
     milliseconds: median(ofOne.map(({ milliseconds }) => milliseconds)),
+    processorMilliseconds: median(ofOne.map((start) => start.processorMilliseconds)),
     compressedBytes: median(ofOne.map(({ compressedBytes }) => compressedBytes)),
   }));
   return Object.fromEntries(names.map((name, index) => [name, medians[index]])) as Record<

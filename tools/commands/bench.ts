@@ -13,8 +13,8 @@ import { ensureChromium } from "../lib/chromium";
 import { runQuietly } from "../lib/project";
 
 /** How much longer than the empty page the start with stored bookings may take. */
-const START_FACTOR = 1.5;
-const START_FACTOR_AMONG_MANY = 2;
+const START_FACTOR = 1.3;
+const START_FACTOR_AMONG_MANY = 1.5;
 const FEW_BOOKINGS = 50;
 const MANY_BOOKINGS = 500;
 /** How much longer a booking's details may take to open among many. */
@@ -59,6 +59,7 @@ const bench = async () => {
   });
   report("empty page: download", `${Math.round(starts.empty.compressedBytes / 1000)} kB`);
   report("empty page: first text", `${Math.round(starts.empty.milliseconds)} ms`);
+  report("empty page: processor time", `${Math.round(starts.empty.processorMilliseconds)} ms`);
   report(
     "app: first download",
     `${Math.round(starts.first.compressedBytes / 1000)} kB`,
@@ -69,12 +70,16 @@ const bench = async () => {
   );
   report("app: first text, nothing stored", `${Math.round(starts.first.milliseconds)} ms`);
 
-  const reportStart = (bookings: number, { milliseconds }: Start, factor: number) =>
-    report(
-      `app: next journey of ${bookings} stored bookings`,
-      `${Math.round(milliseconds)} ms`,
-      judge(milliseconds <= starts.empty.milliseconds * factor, `${factor} × empty page`),
-    );
+  const reportStart = (bookings: number, start: Start, factor: number) => {
+    const compare = (label: string, measure: "milliseconds" | "processorMilliseconds") =>
+      report(
+        label,
+        `${Math.round(start[measure])} ms`,
+        judge(start[measure] <= starts.empty[measure] * factor, `${factor} × empty page`),
+      );
+    compare(`app: next journey of ${bookings} stored bookings`, "milliseconds");
+    compare(`app: processor time with ${bookings} bookings`, "processorMilliseconds");
+  };
   reportStart(FEW_BOOKINGS, starts.withFew, START_FACTOR);
   reportStart(MANY_BOOKINGS, starts.withMany, START_FACTOR_AMONG_MANY);
 
