@@ -1,15 +1,23 @@
+import { parseISO } from "date-fns";
 import { enUS } from "date-fns/locale/en-US";
-import { parse } from "date-fns/parse";
-import { STANDARD_CHECKIN_DATE_FORMAT, STANDARD_TIME_FORMAT } from "@/common/dateFormats";
 import { formatPossibleDate } from "@/common/dates";
-
-const FORMAT = `${STANDARD_CHECKIN_DATE_FORMAT} ${STANDARD_TIME_FORMAT}`;
 
 type PassText = string | null | undefined;
 
-/** Day and time of a pass by the device's own clock; an invalid date when they can't be read. */
-export const readPassDate = (day: PassText, time: PassText): Date =>
-  parse(`${day} ${time}`, FORMAT, 0, { locale: enUS });
+/** Such as "05MAR 2025 13:40". */
+const PASS_DATE = /^(\d{1,2})([a-z]{3}) (\d{4}) (\d{1,2}:\d{2})$/i;
+
+const fillUp = (value: string | number, length = 2) => String(value).padStart(length, "0");
+
+/**
+ * Day and time of a pass by the device's own clock; an invalid date when they can't be read. The date
+ * library's reader of patterns would bring 45 modules into the start for this one.
+ */
+export const readPassDate = (day: PassText, time: PassText): Date => {
+  const [, date = "", name = "", year, clock = ""] = PASS_DATE.exec(`${day} ${time}`) ?? [];
+  const month = enUS.match.month(name, { width: "abbreviated" })?.value ?? Number.NaN;
+  return parseISO(`${year}-${fillUp(month + 1)}-${fillUp(date)}T${fillUp(clock, 5)}`);
+};
 
 /** A pass's day in the app's language; empty when it can't be read. */
 export const formatPassDate = (day: PassText): string =>
