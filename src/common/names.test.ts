@@ -6,6 +6,8 @@ it.each([
   ["ÖZIL", "Özil"],
   ["élodie-ÉMILIE", "Élodie-Émilie"],
   ["ŁUKASZ 2nd", "Łukasz 2nd"],
+  ["SIOBHÁN O'CONNELL-D\u2019ARCY", "Siobhán O'Connell-D\u2019Arcy"],
+  ["'S-GRAVENHAGE MARC'HADOUR", "'s-Gravenhage Marc'hadour"],
   ["", ""],
   [undefined, ""],
 ])("writes %p as %p", (text, expected) => {

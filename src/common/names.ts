@@ -1,6 +1,7 @@
 import { isTruthy } from "./truthiness";
 
-const FIRST_LETTER_OF_NAME_PART = /(^|-+)([^-])/gu;
+/** With the next one after a single letter and an apostrophe, as in "O'Connell". */
+const FIRST_LETTERS_OF_NAME_PART = /(^|-+)(\p{L}['\u2019]\p{L}|[^-])/gu;
 
 export function toNameCase(text: unknown): string {
   if (typeof text !== "string") {
@@ -14,8 +15,8 @@ export function toNameCase(text: unknown): string {
       word
         .toLowerCase()
         .replace(
-          FIRST_LETTER_OF_NAME_PART,
-          (_, before: string, letter: string) => before + letter.toUpperCase(),
+          FIRST_LETTERS_OF_NAME_PART,
+          (_, before: string, letters: string) => before + letters.toUpperCase(),
         ),
     )
     .join(" ");
