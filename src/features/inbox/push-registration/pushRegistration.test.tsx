@@ -1,7 +1,14 @@
 import { act, renderHook, waitFor } from "@testing-library/react-native";
 import type { PropsWithChildren } from "react";
+import { AppState } from "react-native";
 import { Provider } from "react-redux";
-import { bookingsSlice, removeBooking } from "@/features/bookings";
+import { wait } from "@/common/wait";
+import {
+  bookingsSlice,
+  fetchBookings,
+  getFlightJourneys,
+  removeBooking,
+} from "@/features/bookings";
 import { createBooking } from "@/features/bookings/testing/createBooking";
 import { createBookingsStore } from "@/features/bookings/testing/createBookingsStore";
 import { connectSandbox } from "@/services/backend/testing/connectSandbox";
@@ -85,6 +92,45 @@ test("registers all flights at the start and whenever their number changes", asy
   await waitForRegistrations(1, 3);
   await act(() => dispatch(removeBooking("1")));
   await waitForRegistrations(1, 3, 2);
+});
+
+test("registers the new flight of a changed booking, and nothing when only the order changes", async () => {
+  const [first, second] = [createTrip("1", "AAAAAA", 1), createTrip("2", "BBBBBB", 1)];
+  const { dispatch, getRefs } = await start(first, second);
+  await waitForRegistrations(2);
+
+  const changed = createTrip("2", "BBBBBB", 1);
+  Object.assign(getFlightJourneys(changed.bookingDetails)[0]?.segments[0] ?? {}, {
+    flightNumber: "1506",
+  });
+  const meta = { archivedRefs: [], refreshed: [changed] };
+  await act(() => dispatch({ type: fetchBookings.fulfilled.type, meta }));
+  await waitForRegistrations(2, 2);
+  expect((await getRegistrations())[1]?.body.bookedFlightSegments).toMatchObject([
+    { flightNumber: "1504" },
+    { flightNumber: "1506" },
+  ]);
+
+  const type = "bookings/refreshCheckInStatusOfBooking/fulfilled";
+  await act(() => dispatch({ type, payload: first }));
+  expect(getRefs()).toEqual(["2", "1"]);
+  await act(() => dispatch(removeBooking("1")));
+  await waitForRegistrations(2, 2, 1);
+});
+
+test("a failed registration is repeated on the return to the app, a successful one isn't", async () => {
+  await sandbox.scriptAnswers({ path: PATH, status: 503, times: 1 });
+  await start(createTrip("1", "AAAAAA", 1));
+  await waitFor(() => expect(logError).toHaveBeenCalledTimes(1));
+  const [, returnToApp] =
+    jest.mocked(AppState.addEventListener).mock.calls.findLast(([event]) => event === "focus") ??
+    [];
+  returnToApp?.("active");
+  returnToApp?.("active");
+  await waitForRegistrations(1, 1);
+  returnToApp?.("active");
+  await wait(50);
+  await waitForRegistrations(1, 1);
 });
 
 test("a slow registration isn't overtaken by the next one", async () => {
