@@ -43,6 +43,7 @@ const renderForm = (
     <Stack.Navigator>
       <Stack.Screen name={StackScreen.TabNavigation} component={TabNavigation} />
       <Stack.Screen name={ModalScreen.BookingRetrieval} component={BookingRetrievalScreen} />
+      <Stack.Screen name={ModalScreen.AddTourOperatorBooking} component={OtherScreen} />
     </Stack.Navigator>,
     {
       initialState: {
@@ -106,11 +107,48 @@ test("shows the outcome of its own attempts only", async () => {
   expect(screen.getByText(/^We can't find your booking/)).toBeOnTheScreen();
 });
 
-test("takes an unknown code that looks like a flight number for one", async () => {
+test.each([
+  ["no booking is found", { body: { code: "RT_1001", message: "?" } }, /^It seems as if you have/],
+  ["nobody answers", { drop: true }, /^We can’t get your booking just now/],
+])("a code that looks like a flight number, when %s", async (_case, answer, text) => {
   await renderForm(createBookingsStore());
   await enter("one-way", { bookingRef: "QV1504" });
+  await sandbox.scriptAnswers({ path: "/api/booking", ...answer });
   await search();
-  expect(await screen.findByText(/^It seems as if you have entered a flight/)).toBeOnTheScreen();
+  expect(await screen.findByText(text)).toBeOnTheScreen();
+});
+
+describe("a trip with a tour operator", () => {
+  const chooseOperator = async () => {
+    await fireEvent.press(screen.getByLabelText(/Tour operator \(Optional\)/));
+    await fireEvent.press(await screen.findByText("Solenta Reisen"));
+  };
+
+  test("that can't be found is described in the wizard", async () => {
+    await renderForm(createBookingsStore());
+    await enter("tour-operator");
+    await chooseOperator();
+    await search();
+    expect(await screen.findByText(/"lastName":"Falk"/)).toBeOnTheScreen();
+  });
+
+  test("that is stored needs no wizard, and a list that failed is loaded again", async () => {
+    await sandbox.scriptAnswers({ path: "/services/tourOperators", status: 500 });
+    const bookings = createBookingsStore();
+    await sandbox.addTrip("one-way", bookings);
+    await renderForm(bookings);
+    await enter("one-way");
+    const again = await screen.findByRole("button", { name: "Try again" });
+    expect(screen.getByText(/^We couldn't load the tour operators/)).toBeOnTheScreen();
+    await sandbox.scriptAnswers();
+    await fireEvent.press(again);
+    await waitFor(() => expect(screen.queryByText(/load the tour operators/)).toBeNull());
+
+    await chooseOperator();
+    await search();
+    expect(await screen.findByText("You already have retrieved this booking.")).toBeOnTheScreen();
+    expect(screen.queryByText(/"lastName"/)).toBeNull();
+  });
 });
 
 test("adds the booking and opens the Travel tab with a banner", async () => {

@@ -1,13 +1,11 @@
 import { subMonths } from "date-fns/subMonths";
-import { type ComponentRef, useEffect, useMemo, useRef, useState } from "react";
+import { type ComponentRef, useEffect, useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { type ScrollView, View } from "react-native";
 import { deviceLocalDateToDateOnly } from "@/common/dates";
 import { handleSafeParseResult } from "@/common/forms";
 import { useFormFields } from "@/common/hooks/useFormFields";
 import { ModalScreen } from "@/navigation/routeNames";
-import { masterdataHooks } from "@/services/backend/master-data/masterdataApi";
-import { useQueryWithExtensions } from "@/services/backend/queries/useQueryWithExtensions";
 import { ButtonName } from "@/services/platform/analytics";
 import { useAppDispatch, useAppSelector } from "@/state/hooks";
 import { Banner } from "@/ui/components/Banner";
@@ -22,11 +20,13 @@ import { getTestIDforComponent } from "@/ui/design-system/testIdentifiers";
 import { useThemeAwareObject } from "@/ui/design-system/theme";
 import { createFormPageStyles } from "@/ui/forms/createFormPageStyles";
 import { useRefusal } from "@/ui/forms/useRefusal";
+import { ErrorViewSize, SomethingWentWrong } from "@/ui/navigation/SomethingWentWrong";
 import { bookingsSlice } from "../bookingsSlice";
 import { type BookingFormFields, bookingFormSchema } from "./bookingFormSchema";
-import { NO_TOUR_OPERATOR, selectTourOperators } from "./selectTourOperators";
+import { NO_TOUR_OPERATOR } from "./selectTourOperators";
 import { useBookingRetrieval } from "./useBookingRetrieval";
 import { useFailureText } from "./useFailureText";
+import { useTourOperators } from "./useTourOperators";
 
 const initialForm: BookingFormFields = {
   lastName: { value: "" },
@@ -40,14 +40,6 @@ const getTestID = (type: "text" | "input" | "datePicker" | "button", testID: str
 
 const getEarliestDeparture = () => deviceLocalDateToDateOnly(subMonths(new Date(), 1));
 
-/** Until they are loaded there is only the entry for a trip without one. */
-const useTourOperators = () => {
-  const { t } = useTranslation();
-  const { data: operators } = useQueryWithExtensions(masterdataHooks, "getTourOperators", {});
-  // The form draws itself anew with every letter that is typed.
-  return useMemo(() => selectTourOperators(operators ?? [], t), [operators, t]);
-};
-
 export const BookingForm = () => {
   const { t } = useTranslation();
   const dispatch = useAppDispatch();
@@ -55,7 +47,7 @@ export const BookingForm = () => {
   const scrollView = useRef<ComponentRef<typeof ScrollView>>(null);
   const isFetching = useAppSelector(({ bookings }) => bookings.isFetchingSingle);
   const [earliestDeparture] = useState(getEarliestDeparture);
-  const tourOperators = useTourOperators();
+  const { tourOperators, loadFailure } = useTourOperators();
   const { fields, setFields, change } = useFormFields(initialForm);
   const { lastName, bookingRef, deptDate, tourOperator } = fields;
   const { failure, retrieve } = useBookingRetrieval(tourOperators);
@@ -133,6 +125,14 @@ export const BookingForm = () => {
           identityTag="optional_value"
         />
       </RefusalContext>
+      {loadFailure && (
+        <>
+          <Spacer />
+          <View style={styles.banner}>
+            <SomethingWentWrong size={ErrorViewSize.Small} {...loadFailure} />
+          </View>
+        </>
+      )}
       <Spacer size="gapXxl" />
       <ButtonWithClickLogging
         type="primary"

@@ -72,7 +72,8 @@ export const useBookingRetrieval = (tourOperators: readonly TourOperatorOption[]
 
     const { message = BookingLoadErrorMessage.SERVER_ERROR } = outcome.payload ?? {};
     setFailure({ bookingRef: form.bookingRef.value, message });
-    if (!chosenOperator || chosenOperator === NO_TOUR_OPERATOR) {
+    const isStored = message === BookingLoadErrorMessage.DUPLICATED_BOOKING;
+    if (!chosenOperator || chosenOperator === NO_TOUR_OPERATOR || isStored) {
       logBookingFailure("onSubmit", outcome.payload ?? outcome.error);
     } else if (isOpen) {
       openWizard(form, tourOperator);

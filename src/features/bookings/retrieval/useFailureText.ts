@@ -12,9 +12,11 @@ export interface RetrievalFailure {
 export const useFailureText = (failure: RetrievalFailure | undefined) => {
   const { t, i18n } = useTranslation();
   if (!failure) return undefined;
-  if (patterns.flightNumber.pattern.test(failure.bookingRef)) {
+  const { BOOKING_NOT_FOUND } = BookingLoadErrorMessage;
+  const isUnknown = failure.message === BOOKING_NOT_FOUND;
+  if (isUnknown && patterns.flightNumber.pattern.test(failure.bookingRef)) {
     return t("general:booking_retrieval_flightnumber_error");
   }
   const key = `general:${failure.message}`;
-  return (i18n.exists(key) && t(key)) || t(`general:${BookingLoadErrorMessage.BOOKING_NOT_FOUND}`);
+  return (i18n.exists(key) && t(key)) || t(`general:${BOOKING_NOT_FOUND}`);
 };

@@ -32,7 +32,9 @@ export const Confirmation = ({ serviceBooking, onBack }: ConfirmationProps) => {
 
     if (createServiceBooking.rejected.match(outcome)) {
       const title = t("general:err_error_generic_header");
-      const message = t(`general:${BookingLoadErrorMessage.SERVER_ERROR}`);
+      const { DUPLICATED_BOOKING, SERVER_ERROR } = BookingLoadErrorMessage;
+      const isStored = outcome.payload?.message === DUPLICATED_BOOKING;
+      const message = t(`general:${isStored ? DUPLICATED_BOOKING : SERVER_ERROR}`);
       dispatch(uiSlice.actions.postAlert({ title, message }));
       logBookingFailure("createServiceBooking", outcome.payload ?? outcome.error);
     } else if (navigation.isFocused()) {

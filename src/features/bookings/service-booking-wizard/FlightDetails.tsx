@@ -1,5 +1,5 @@
 import { useTranslation } from "react-i18next";
-import { deviceLocalDateToDateOnly } from "@/common/dates";
+import { deviceLocalDateToDateOnly, removeTime } from "@/common/dates";
 import type { FormValues } from "@/common/forms";
 import { DatePicker } from "@/ui/components/DatePicker";
 import { ListSelect } from "@/ui/components/ListSelect";
@@ -10,7 +10,8 @@ import type { LegForm } from "./flightSchema";
 export interface LegDefaults {
   defaultOrigin?: string;
   defaultDestination?: string;
-  minDate?: string;
+  /** Of the flight there, when this leg is the one back. */
+  outboundArrival?: string;
   fixedDate?: string;
   hideAirports?: boolean;
 }
@@ -27,13 +28,16 @@ export const FlightDetails = ({
   onUpdate,
   defaultOrigin,
   defaultDestination,
-  minDate,
+  outboundArrival,
   fixedDate,
   hideAirports,
 }: FlightDetailsProps) => {
   const { t } = useTranslation();
   const origin = originAirportCode.value || defaultOrigin;
   const destination = destinationAirportCode.value || defaultDestination;
+  const minDate = outboundArrival
+    ? removeTime(outboundArrival)
+    : deviceLocalDateToDateOnly(new Date());
   const translateError = (error: string | undefined) => error && t(error, { ns: "general" });
 
   return (
@@ -67,7 +71,7 @@ export const FlightDetails = ({
           <DatePicker
             label={t("general:dept_date")}
             initialDate={date.value}
-            minimumDate={minDate ?? deviceLocalDateToDateOnly(new Date())}
+            minimumDate={minDate}
             onDateChange={(value) => onUpdate({ date: value })}
             error={translateError(date.error)}
             identityTag="dept_date"
@@ -80,6 +84,7 @@ export const FlightDetails = ({
         origin={origin}
         destination={destination}
         departureDate={fixedDate ?? date.value}
+        outboundArrival={outboundArrival}
         flight={flight.value}
         onSelect={(value) => onUpdate({ flight: value })}
         flightLabel={t("general:flight_headline")}

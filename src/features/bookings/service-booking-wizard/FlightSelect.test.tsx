@@ -54,3 +54,18 @@ test("only the flight that the field shows is taken, whatever was chosen before"
   await choose(0);
   expect(screen.getByText("taken to undefined")).toBeOnTheScreen();
 });
+
+test("flights that couldn't be loaded aren't called missing, and can be asked for again", async () => {
+  const sandbox = await connectTrips();
+  const date = (await sandbox.getForm("tour-operator")).deptDate.value;
+  await sandbox.scriptAnswers({ path: "/api/serviceBooking", status: 500 });
+  await render(<Leg destination="BKK" date={date} />);
+  const again = await screen.findByRole("button", { name: "Try again" });
+  expect(screen.getByText(/issue occurred while loading flights/)).toBeOnTheScreen();
+  expect(screen.queryByDisplayValue("No flights found")).toBeNull();
+
+  await sandbox.scriptAnswers();
+  await fireEvent.press(again);
+  await screen.findByDisplayValue(/QV2364/);
+  expect(screen.queryByRole("button", { name: "Try again" })).toBeNull();
+});

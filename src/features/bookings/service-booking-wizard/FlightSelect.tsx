@@ -1,37 +1,21 @@
-import { useEffect, useState } from "react";
 import { useTranslation } from "react-i18next";
+import { View } from "react-native";
 import { getLocalTime } from "@/common/dates";
-import { useNewestRef } from "@/common/hooks/useNewestRef";
 import { PickerSelect } from "@/ui/components/PickerSelect";
+import { Spacer } from "@/ui/components/Spacer";
+import { useThemeAwareObject } from "@/ui/design-system/theme";
+import { createFormPageStyles } from "@/ui/forms/createFormPageStyles";
+import { ErrorViewSize, SomethingWentWrong } from "@/ui/navigation/SomethingWentWrong";
 import type { ServiceBookingFlight } from "../records/ServiceBooking";
-import { loadSelectableFlights } from "./loadSelectableFlights";
+import { useSelectableFlights, type WantedFlight } from "./useSelectableFlights";
 
-interface FlightSelectProps {
-  origin?: string;
-  destination?: string;
-  departureDate?: string;
+interface FlightSelectProps extends WantedFlight {
   flight?: ServiceBookingFlight;
   onSelect: (flight: ServiceBookingFlight | undefined) => void;
   flightLabel: string;
   flightPlaceholder: string;
   flightIssue?: string;
 }
-
-const copyFlight = ({
-  arrival,
-  carrier,
-  departure,
-  destination,
-  flightNumber,
-  origin,
-}: ServiceBookingFlight): ServiceBookingFlight => ({
-  arrival,
-  carrier,
-  departure,
-  destination,
-  flightNumber,
-  origin,
-});
 
 const getFlightString = (flight: ServiceBookingFlight | undefined) =>
   flight
@@ -40,35 +24,16 @@ const getFlightString = (flight: ServiceBookingFlight | undefined) =>
 
 /** Offers the flights of one day between two airports; a single one is chosen at once. */
 export const FlightSelect = ({
-  origin,
-  destination,
-  departureDate,
   flight,
   onSelect,
   flightLabel,
   flightPlaceholder,
   flightIssue,
+  ...wanted
 }: FlightSelectProps) => {
   const { t } = useTranslation();
-  const [flights, setFlights] = useState<ServiceBookingFlight[]>();
-  const select = useNewestRef(onSelect);
-
-  useEffect(() => {
-    if (!origin || !destination || !departureDate) return;
-    let isCurrent = true;
-    void loadSelectableFlights(origin, destination, departureDate).then((found) => {
-      if (!isCurrent) return;
-      const offered = found.map(copyFlight);
-      setFlights(offered);
-      select.current(offered.length === 1 ? offered[0] : undefined);
-    });
-    return () => {
-      isCurrent = false;
-      // A flight of another day or route must not stay chosen.
-      setFlights(undefined);
-      select.current(undefined);
-    };
-  }, [origin, destination, departureDate, select]);
+  const styles = useThemeAwareObject(createFormPageStyles);
+  const { flights, hasFailed, isLoading, load } = useSelectableFlights(wanted, onSelect);
 
   const items = (flights ?? []).map((offered, index) => ({
     label: getFlightString(offered),
@@ -78,15 +43,30 @@ export const FlightSelect = ({
   const hint = items.length > 0 ? t("general:please_select") : t("general:no_flights_found");
 
   return (
-    <PickerSelect
-      label={flightLabel}
-      items={items}
-      value={chosenItem?.value}
-      onValueChange={(_value, row) => onSelect(flights?.[row - 1])}
-      placeholderValue={flights ? hint : flightPlaceholder}
-      disabled={items.length < 2}
-      error={flightIssue}
-      testID="flight"
-    />
+    <>
+      <PickerSelect
+        label={flightLabel}
+        items={items}
+        value={chosenItem?.value}
+        onValueChange={(_value, row) => onSelect(flights?.[row - 1])}
+        placeholderValue={flights ? hint : flightPlaceholder}
+        disabled={items.length < 2}
+        error={flightIssue}
+        testID="flight"
+      />
+      {hasFailed && (
+        <>
+          <Spacer />
+          <View style={styles.banner}>
+            <SomethingWentWrong
+              size={ErrorViewSize.Small}
+              errorMessageKey="error_flights"
+              onTryAgain={load}
+              isTryingAgain={isLoading}
+            />
+          </View>
+        </>
+      )}
+    </>
   );
 };

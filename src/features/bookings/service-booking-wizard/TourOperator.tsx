@@ -70,6 +70,7 @@ export const TourOperator = ({
           hideAirports={!flightOptions.differentAirports}
           defaultOrigin={outbound?.destination}
           defaultDestination={outbound?.origin}
+          outboundArrival={outbound?.arrival}
           onUpdate={(flight) => goOnWith({ flights: outbound ? [outbound, flight] : [] })}
         />
         <Passengers

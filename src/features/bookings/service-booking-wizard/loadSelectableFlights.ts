@@ -1,5 +1,6 @@
 import { addDays } from "date-fns/addDays";
 import { getDateInLocalTimezone } from "@/common/dates";
+import { toInstant } from "../flight-rules/instants";
 import { logBookingFailure } from "../loading/logBookingFailure";
 import { getFlights } from "../loading/serviceBookings";
 import type { ServiceBookingFlight } from "../records/ServiceBooking";
@@ -12,18 +13,24 @@ const departsAfterTomorrowsSameTime = (now: Date) => {
   };
 };
 
-/** None when they can't be loaded. */
+const departsAfter = (arrival: string | undefined) => {
+  const earliest = toInstant(arrival) || 0;
+  return ({ departure }: ServiceBookingFlight) => toInstant(departure) > earliest;
+};
+
+/** Nothing when they can't be loaded. Who flies back has to have arrived. */
 export const loadSelectableFlights = async (
   origin: string,
   destination: string,
   departureDate: string,
+  outboundArrival?: string,
   now = new Date(),
-): Promise<ServiceBookingFlight[]> => {
+): Promise<ServiceBookingFlight[] | undefined> => {
   try {
     const flights = await getFlights(origin, destination, departureDate);
-    return flights.filter(departsAfterTomorrowsSameTime(now));
+    return flights.filter(departsAfterTomorrowsSameTime(now)).filter(departsAfter(outboundArrival));
   } catch (error) {
     logBookingFailure("getFlights", error);
-    return [];
+    return undefined;
   }
 };

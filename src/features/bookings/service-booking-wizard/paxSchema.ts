@@ -15,11 +15,11 @@ export const initialPaxFormValue: PaxForm = {
 };
 
 export const paxSchema: z.ZodType<ServiceBookingPassenger> = z.object({
-  firstName: z.string().min(1, PLEASE_ENTER),
-  lastName: z.string().min(1, PLEASE_ENTER),
+  firstName: z.string().trim().min(1, PLEASE_ENTER),
+  lastName: z.string().trim().min(1, PLEASE_ENTER),
   salutation: z.enum(["MR", "MRS", "CHD", "INF"], PLEASE_ENTER),
   /** Comes with the salutation. */
   gender: z.enum(["MALE", "FEMALE"], PLEASE_ENTER),
   title: z.string(),
-  middleName: z.string(),
+  middleName: z.string().trim(),
 });

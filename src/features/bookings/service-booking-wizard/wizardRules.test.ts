@@ -12,6 +12,7 @@ import {
   showPreviousPassenger,
   storePassenger,
 } from "./passengerPages";
+import { type PaxForm, paxSchema } from "./paxSchema";
 import { getNeighbourStep, TourOperatorStep } from "./TourOperatorStep";
 import { validate } from "./validate";
 
@@ -81,24 +82,37 @@ test("a leg needs its airports, a flight and a day to come", () => {
   );
 });
 
-test("offers only flights that leave later than at this time tomorrow", async () => {
+test("names come without the blanks at their ends, and blanks are none", () => {
+  const getNames = (firstName: string) => {
+    const values = { ...passenger(firstName), middleName: " ", lastName: " Falk  " };
+    const form = Object.entries(values).map(([name, value]) => [name, { value }]);
+    const validation = validate(paxSchema, Object.fromEntries(form) as PaxForm);
+    return validation.valid && validation.values;
+  };
+  expect(getNames(" Ann Kari ")).toEqual(passenger("Ann Kari"));
+  expect(getNames("  ")).toBe(false);
+});
+
+test("offers only flights that leave later than at this time tomorrow, and back after the arrival", async () => {
   const sandbox = await connectTrips();
   const { deptDate } = await sandbox.getForm("tour-operator");
-  const load = async (now: Date) =>
-    (await loadSelectableFlights("FRA", "HER", deptDate.value, now)).map(({ departure }) =>
-      departure.slice(11, 16),
-    );
+  const load = async (now: Date, arrival?: string) => {
+    const flights = await loadSelectableFlights("FRA", "HER", deptDate.value, arrival, now);
+    return flights?.map(({ departure }) => departure.slice(11, 16));
+  };
   const dayBeforeAt = (time: string) => {
     const date = new Date(`${deptDate.value}T${time}`);
     date.setDate(date.getDate() - 1);
     return date;
   };
 
-  const all = await load(dayBeforeAt("00:00"));
-  expect(all).toHaveLength(2);
-  expect(await load(dayBeforeAt(all[0] ?? ""))).toEqual([all[1]]);
+  const [first = "", second, ...others] = (await load(dayBeforeAt("00:00"))) ?? [];
+  expect([second, others]).toEqual([expect.any(String), []]);
+  expect(await load(dayBeforeAt(first))).toEqual([second]);
+  const arrival = `${deptDate.value}T${first}:00+01:00`;
+  expect(await load(dayBeforeAt("00:00"), arrival)).toEqual([second]);
   await sandbox.scriptAnswers({ path: "/api/serviceBooking", status: 500 });
-  expect(await load(dayBeforeAt("00:00"))).toEqual([]);
+  expect(await load(dayBeforeAt("00:00"))).toBeUndefined();
 });
 
 test("leaves out a flight that lacks something of what is sent with the booking", async () => {
@@ -123,7 +137,7 @@ test("records that flights were refused without the service's own words", async 
   const body = { code: "RT_1001", message: "nothing for Ada Falk" };
   await sandbox.scriptAnswers({ path: "/api/serviceBooking", body });
 
-  expect(await loadSelectableFlights("FRA", "HER", "2999-01-01")).toEqual([]);
+  expect(await loadSelectableFlights("FRA", "HER", "2999-01-01")).toBeUndefined();
 
   const readRecords = async () => (await sandbox.control("GET", "/records")).text();
   await waitFor(async () =>
