@@ -8,20 +8,20 @@ export interface BookingHistoryState {
 
 const initialState: BookingHistoryState = { data: [] };
 
+const withoutBooking = ({ data }: BookingHistoryState, reference: string) =>
+  (original(data) ?? []).filter((record) => !isBookingPresent(record, reference));
+
 /** Bears the name of the bookings slice on purpose: one reset empties both. */
 export const bookingHistorySlice = createSlice({
   name: "bookings",
   initialState,
   reducers: {
+    /** Takes the place of what was known of the booking, which may be damaged or out of date. */
     addArchivedBooking: (state, { payload }: PayloadAction<BookingRetrieval>) => {
-      const archived = original(state.data) ?? [];
-      if (!archived.some((record) => isBookingPresent(record, payload.bookingRef))) {
-        state.data.push(payload);
-      }
+      state.data = [...withoutBooking(state, payload.bookingRef), payload];
     },
     removeArchivedBooking: (state, { payload: reference }: PayloadAction<string>) => {
-      const archived = original(state.data) ?? [];
-      state.data = archived.filter((record) => !isBookingPresent(record, reference));
+      state.data = withoutBooking(state, reference);
     },
     reset: () => initialState,
   },

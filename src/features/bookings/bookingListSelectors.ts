@@ -4,10 +4,12 @@ import { subDays } from "date-fns/subDays";
 import { shallowEqual } from "react-redux";
 import { ARCHIVE_BOOKING_DAYS } from "@/common/constants";
 import type { RootState } from "@/state/RootState";
+import { bookingInArchiveRange } from "./flight-rules/archive";
 import { toInstant } from "./flight-rules/instants";
 import type { BookingDetails } from "./records/BookingDetails";
 import type { BookingRetrieval } from "./records/BookingRetrieval";
 import { getFlightJourneys } from "./records/getFlightJourneys";
+import { isBookingStored } from "./records/isBookingStored";
 
 /** Records without a date come first. */
 function sortByFlightDate(records: readonly BookingRetrieval[]): BookingDetails[] {
@@ -34,7 +36,15 @@ export const selectUpcomingBookings = createSelector(
   { memoizeOptions: { resultEqualityCheck: shallowEqual } },
 );
 
-export const selectArchivedBookings = createSelector(
-  [({ bookingHistory }: RootState) => bookingHistory.data],
-  sortByFlightDate,
+/** The history, and past bookings that wait for the service to say whether they were moved to a later day. */
+export const selectArchivedRecords = createSelector(
+  [({ bookings }: RootState) => bookings, ({ bookingHistory }: RootState) => bookingHistory.data],
+  ({ data }, archived) => {
+    const isWaiting = (record: BookingRetrieval) =>
+      bookingInArchiveRange(record) && !isBookingStored(archived, record.bookingRef);
+    return [...archived, ...data.filter(isWaiting)];
+  },
+  { memoizeOptions: { resultEqualityCheck: shallowEqual } },
 );
+
+export const selectArchivedBookings = createSelector([selectArchivedRecords], sortByFlightDate);

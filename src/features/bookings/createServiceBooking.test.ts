@@ -59,6 +59,20 @@ test("a tour operator's booking is described, stored and from then on refreshed 
   expect(record?.bookingDetails?.paxes).toMatchObject([{ firstName: "Björn", isDocs: false }]);
 });
 
+test("a trip that was added by its code isn't added again under the operator's", async () => {
+  const store = createBookingsStore();
+  await sandbox.addTrip("one-way", store);
+  const { data } = store.getState().bookings;
+  const [{ bookingDetails } = {}] = data;
+  const body = { code: "200", message: "", data: [bookingDetails] };
+  await sandbox.scriptAnswers({ path: "/api/serviceBooking/v0/create", body });
+
+  const outcome = await store.dispatch(createServiceBooking(await describeTrip()));
+
+  expect(outcome.payload).toMatchObject({ message: "duplicated_booking" });
+  expect(store.getState().bookings.data).toBe(data);
+});
+
 test.each([
   [{ drop: true }, "err_booking_retrieval_server_error"],
   [{ status: 409, body: { code: "RT_1012", message: "No such flight." } }, "No such flight."],

@@ -6,7 +6,7 @@ import { createOrGetServiceBooking } from "./loading/serviceBookings";
 import { readBookingDetails } from "./records/BookingDetails";
 import { type BookingLoadFailure, withMessage } from "./records/BookingLoadError";
 import type { BookingRetrieval } from "./records/BookingRetrieval";
-import { isBookingStored } from "./records/isBookingStored";
+import { areDetailsStored, isBookingStored } from "./records/isBookingStored";
 import { refusals } from "./records/refusals";
 import type { ServiceBooking } from "./records/ServiceBooking";
 
@@ -25,6 +25,9 @@ export const createServiceBooking = createAppAsyncThunk<
     const [received] = [await createOrGetServiceBooking(serviceBooking, language)].flat();
     const bookingDetails = readBookingDetails(received);
     if (!bookingDetails) return rejectWithValue(withMessage({}));
+    if (areDetailsStored(getState().bookings.data, bookingDetails)) {
+      return rejectWithValue(refusals.duplicatedBooking);
+    }
     return { surname, bookingRef, flightDate, bookingDetails, _lastUpdated: getRoundedNow() };
   } catch (failure) {
     logBookingFailure("bookings/createServiceBooking", failure);

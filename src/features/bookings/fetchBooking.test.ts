@@ -1,11 +1,13 @@
 import { changeField } from "@/common/testing/changeField";
 import { languageReady } from "@/i18n/i18n";
+import { bookingHistorySlice } from "./bookingHistorySlice";
+import { selectArchivedBookings } from "./bookingListSelectors";
 import { bookingsSlice } from "./bookingsSlice";
 import { fetchBooking } from "./fetchBooking";
 import { fetchBookings } from "./fetchBookings";
 import { getCheckedBagsByPassenger } from "./loading/checkedBags";
 import { mergeSeats } from "./loading/mergeSeats";
-import type { BookingRetrieval } from "./records/BookingRetrieval";
+import { type BookingRetrieval, readBookingRetrieval } from "./records/BookingRetrieval";
 import { getFlightJourneys } from "./records/getFlightJourneys";
 import { connectTrips } from "./testing/connectTrips";
 import { createBookingsStore } from "./testing/createBookingsStore";
@@ -100,6 +102,18 @@ test("a booking that has been back for three days goes to the history, once", as
 
   await sandbox.addTrip("just-back", store);
   expect([store.getRefs().length, store.getHistoryRefs().length]).toEqual([1, 1]);
+});
+
+test("a flown trip whose stored record is damaged can be added again, and is there once", async () => {
+  const store = createBookingsStore();
+  const form = await sandbox.getForm("flown");
+  const stored = { bookingRef: form.bookingRef.value, bookingDetails: {} };
+  const damaged = readBookingRetrieval(stored) as BookingRetrieval;
+  store.dispatch(bookingHistorySlice.actions.addArchivedBooking(damaged));
+  expect(selectArchivedBookings(store.getState())).toEqual([]);
+  await store.dispatch(fetchBooking(form)).unwrap();
+  expect(selectArchivedBookings(store.getState())).toHaveLength(1);
+  expect(store.getHistoryRefs()).toHaveLength(1);
 });
 
 test.each([

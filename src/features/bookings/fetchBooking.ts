@@ -15,8 +15,7 @@ import {
   withMessage,
 } from "./records/BookingLoadError";
 import type { BookingRetrieval } from "./records/BookingRetrieval";
-import { getReservationCodes } from "./records/getBookingAlphaNumericRef";
-import { isBookingStored } from "./records/isBookingStored";
+import { areDetailsStored, isBookingStored } from "./records/isBookingStored";
 import { ResponseCode } from "./records/ResponseCode";
 import { refusals } from "./records/refusals";
 
@@ -45,10 +44,12 @@ export const fetchBooking = createAppAsyncThunk<
     const { value: lastName = "" } = form.lastName;
     const { value: bookingRef = "" } = form.bookingRef;
     const { value: flightDate } = form.deptDate;
-    const isStored = (reference: string) => isBookingStored(getState().bookings.data, reference);
+    const getStored = () => getState().bookings.data;
 
     if (!flightDate) return rejectWithValue(refusals.missingParams);
-    if (isStored(bookingRef)) return rejectWithValue(refusals.duplicatedBooking);
+    if (isBookingStored(getStored(), bookingRef)) {
+      return rejectWithValue(refusals.duplicatedBooking);
+    }
 
     let bookingDetails: BookingDetails | undefined;
     try {
@@ -65,11 +66,11 @@ export const fetchBooking = createAppAsyncThunk<
     }
     if (!bookingDetails) return rejectWithValue(refusals.bookingNotFound);
 
-    const { reference } = bookingDetails.reference;
-    // The same booking can be found under codes that its stored record doesn't know.
-    const isPresent = [reference, ...getReservationCodes(bookingDetails)].some(isStored);
-    if (isPresent) return rejectWithValue(refusals.duplicatedBooking);
+    if (areDetailsStored(getStored(), bookingDetails)) {
+      return rejectWithValue(refusals.duplicatedBooking);
+    }
 
+    const { reference } = bookingDetails.reference;
     const loaded = { surname: lastName, bookingRef: reference, flightDate, bookingDetails };
     const record = await enhanceBookingWithAdditionalParams(removeCancelledPax(loaded));
     await addBoardingPassesToStore(record, dispatch);

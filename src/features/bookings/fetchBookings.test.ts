@@ -3,10 +3,12 @@ import { wait } from "@/common/wait";
 import { addBoardingPasses } from "@/features/boarding-passes";
 import { selectBoardingPassesByBookingReference } from "@/features/boarding-passes/shared";
 import { setCrashCollectionEnabled } from "@/services/platform/records";
+import { selectArchivedBookings, selectUpcomingBookings } from "./bookingListSelectors";
 import { bookingsSlice } from "./bookingsSlice";
 import { fetchBookings } from "./fetchBookings";
 import { getFlightJourneys, getFlightSegments } from "./records/getFlightJourneys";
 import { refreshCheckInStatusOfBooking } from "./refreshCheckInStatusOfBooking";
+import { removeArchivedBooking } from "./removeArchivedBooking";
 import { removeBooking } from "./removeBooking";
 import { connectTrips } from "./testing/connectTrips";
 import { createBooking } from "./testing/createBooking";
@@ -109,6 +111,41 @@ test("asks by code, name and day for a booking without a token, as they are stor
     departureDate: "2025-05-01",
     tourOperator: "SOL",
   });
+});
+
+const past = createBooking({ journeys: [[-100]] });
+const moved = createBooking({ journeys: [[20]] });
+const answerWith = ({ bookingDetails }: typeof past) => ({
+  body: { code: "200", message: "", data: [bookingDetails] },
+});
+
+test.each([
+  ["tells a new day", answerWith(moved), "upcoming"],
+  ["tells the old day", answerWith(past), "archived"],
+  ["knows no such booking", { status: 404, body: { code: "RT_1001", message: "?" } }, "archived"],
+  ["finds nothing", { body: { code: "200", message: "", data: [] } }, "archived"],
+  ["is out of order", { status: 503, body: { code: "RT_1013", message: "?" } }, "unknown"],
+  ["says so as if all were well", { body: { code: "RT_1013", message: "?", data: [] } }, "unknown"],
+  ["is out of reach", { drop: true }, "unknown"],
+])("a trip whose day has passed, when the service %s", async (_case, answer, outcome) => {
+  const store = createBookingsStore(past);
+  await sandbox.scriptAnswers({ path: "/api/booking", ...answer });
+  await store.dispatch(fetchBookings());
+
+  expect(store.getRefs()).toHaveLength(outcome === "archived" ? 0 : 1);
+  expect(store.getHistoryRefs()).toHaveLength(outcome === "archived" ? 1 : 0);
+  const isUpcoming = outcome === "upcoming";
+  expect(selectUpcomingBookings(store.getState())).toHaveLength(isUpcoming ? 1 : 0);
+  expect(selectArchivedBookings(store.getState())).toHaveLength(isUpcoming ? 0 : 1);
+});
+
+test("a past trip removed while the service is asked stays removed", async () => {
+  const store = createBookingsStore(past);
+  await sandbox.scriptAnswers({ path: "/api/booking", delayMs: 30, ...answerWith(past) });
+  const refresh = store.dispatch(fetchBookings());
+  store.dispatch(removeArchivedBooking("ABCDEF"));
+  await refresh;
+  expect(selectArchivedBookings(store.getState())).toEqual([]);
 });
 
 test("past bookings go to the history, cancelled ones included", async () => {

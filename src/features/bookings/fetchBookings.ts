@@ -4,7 +4,7 @@ import { createAppAsyncThunk } from "@/state/createAppAsyncThunk";
 import type { AppDispatch, RootState } from "@/state/RootState";
 import { addBoardingPassesToStore } from "./addBoardingPassesToStore";
 import { bookingHistorySlice } from "./bookingHistorySlice";
-import { handleArchivedBooking } from "./flight-rules/archive";
+import { bookingInArchiveRange, handleArchivedBooking } from "./flight-rules/archive";
 import { applyRefresh, type Refresh } from "./loading/applyRefresh";
 import { logBookingFailure } from "./loading/logBookingFailure";
 import { type RefreshedBooking, refreshBooking } from "./loading/refreshBooking";
@@ -12,14 +12,27 @@ import { type BookingLoadFailure, withMessage } from "./records/BookingLoadError
 import type { BookingRetrieval } from "./records/BookingRetrieval";
 import { removePassesOf } from "./removePassesOf";
 
-/** Passes that came after their booking was removed go as well. */
-const removeLatePasses =
-  (refreshed: readonly BookingRetrieval[]) =>
-  (dispatch: AppDispatch, getState: () => RootState): void => {
+/**
+ * Moves past bookings to the history and gives their references. Where the service has said nothing, a
+ * trip may have been moved to a later day. Passes that came after their booking was removed go as well.
+ */
+const finishRefresh =
+  (results: readonly RefreshedBooking[]) =>
+  (dispatch: AppDispatch, getState: () => RootState): string[] => {
     const stored = new Set(getState().bookings.data.map(({ bookingRef }) => bookingRef));
-    for (const record of refreshed) {
-      if (!stored.has(record.bookingRef)) dispatch(removePassesOf(record));
-    }
+    return results.flatMap(({ record, isCertain }) => {
+      if (!record) return [];
+      if (!stored.has(record.bookingRef)) {
+        dispatch(removePassesOf(record));
+        return [];
+      }
+      const isArchived =
+        isCertain &&
+        handleArchivedBooking(record, () =>
+          dispatch(bookingHistorySlice.actions.addArchivedBooking(record)),
+        );
+      return isArchived ? record.bookingRef : [];
+    });
   };
 
 const STARTS_PER_TURN = 10;
@@ -48,19 +61,13 @@ export const fetchBookings = createAppAsyncThunk<
 >(
   "bookings/fetchBookings",
   async (_, { getState, dispatch, fulfillWithValue, rejectWithValue }) => {
-    const archivedRefs: string[] = [];
-
     const refresh = async (record: BookingRetrieval): Promise<RefreshedBooking | undefined> => {
-      const { bookingRef, bookingDetails, _unusableDetails } = record;
+      const { bookingDetails, _unusableDetails } = record;
       if (!bookingDetails && !_unusableDetails) return undefined;
-      const isArchived = handleArchivedBooking(record, () => {
-        dispatch(bookingHistorySlice.actions.addArchivedBooking(record));
-        archivedRefs.push(bookingRef);
-      });
-      if (isArchived) return undefined;
       if (bookingDetails?.isCancelled) {
         logDebugInfo("booking was cancelled");
-        return undefined;
+        const isPast = bookingInArchiveRange(record);
+        return isPast ? { record, isAnswered: false, isCertain: true } : undefined;
       }
       try {
         const result = await refreshBooking(record);
@@ -68,7 +75,7 @@ export const fetchBookings = createAppAsyncThunk<
         return result;
       } catch (error) {
         logBookingFailure("fetchBookings", error);
-        return { isAnswered: false };
+        return { isAnswered: false, isCertain: false };
       }
     };
 
@@ -82,8 +89,7 @@ export const fetchBookings = createAppAsyncThunk<
       logBookingFailure("bookings/fetchBookings", failure);
       return rejectWithValue(failure);
     }
-    dispatch(removeLatePasses(refreshed));
-    const changes = { archivedRefs, refreshed };
+    const changes = { archivedRefs: dispatch(finishRefresh(results)), refreshed };
     return fulfillWithValue(applyRefresh(getState().bookings.data, changes), changes);
   },
   {

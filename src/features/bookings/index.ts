@@ -29,6 +29,7 @@ export {
 export { getBookingPassengers } from "./records/getBookingPassengers";
 export { getDepartureDateString, getFlightJourneys } from "./records/getFlightJourneys";
 export { isBookingPresent } from "./records/isBookingPresent";
+export { isBookingStored } from "./records/isBookingStored";
 export { readLegCheckInSummary } from "./records/LegCheckInSummary";
 export { ResponseCode } from "./records/ResponseCode";
 export { refusals } from "./records/refusals";

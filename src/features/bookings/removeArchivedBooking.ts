@@ -1,5 +1,6 @@
 import type { AppDispatch, RootState } from "@/state/RootState";
 import { bookingHistorySlice } from "./bookingHistorySlice";
+import { selectAllBookings, selectArchivedRecords } from "./bookingListSelectors";
 import { bookingInArchiveRange } from "./flight-rules/archive";
 import { getReservationCodes } from "./records/getBookingAlphaNumericRef";
 import { isBookingPresent } from "./records/isBookingPresent";
@@ -9,9 +10,10 @@ import { removePassesOf } from "./removePassesOf";
 export const removeArchivedBooking =
   (reference: string) =>
   (dispatch: AppDispatch, getState: () => RootState): void => {
-    const { bookings, bookingHistory } = getState();
-    const current = bookings.data.filter((record) => !bookingInArchiveRange(record));
-    for (const removed of bookingHistory.data) {
+    const current = selectAllBookings(getState()).filter(
+      (record) => !bookingInArchiveRange(record),
+    );
+    for (const removed of selectArchivedRecords(getState())) {
       if (!isBookingPresent(removed, reference)) continue;
       const references = [removed.bookingRef, ...getReservationCodes(removed.bookingDetails)];
       const isCurrent = current.some((record) =>

@@ -1,4 +1,4 @@
-export { selectUpcomingBookings } from "./bookingListSelectors";
+export { selectArchivedRecords, selectUpcomingBookings } from "./bookingListSelectors";
 export {
   makeSelectBookingByRef,
   selectBookingAndPassengersByRef,

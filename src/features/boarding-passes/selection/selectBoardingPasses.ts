@@ -1,7 +1,7 @@
 import { createSelector } from "@reduxjs/toolkit";
 import { shallowEqual } from "react-redux";
 import { type BookingLeg, getReservationCodes } from "@/features/bookings";
-import { makeSelectBookingByRef } from "@/features/bookings/shared";
+import { makeSelectBookingByRef, selectArchivedRecords } from "@/features/bookings/shared";
 import type { RootState } from "@/state/RootState";
 import { getFlightKey, getPassKey } from "./flightKeys";
 import { getArrivalInstant } from "./getArrivalInstant";
@@ -12,7 +12,7 @@ export type FlightOfPass = Pick<BookingLeg, "carrier" | "flightNumber" | "origin
 const memoizeOptions = { resultEqualityCheck: shallowEqual };
 
 const selectArchivedReferences = createSelector(
-  [({ bookingHistory }: RootState) => bookingHistory.data],
+  [selectArchivedRecords],
   (records) =>
     new Set(
       records.flatMap(({ bookingRef, bookingDetails }) => [

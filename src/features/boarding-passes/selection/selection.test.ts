@@ -67,6 +67,12 @@ test("a booking has the passes under each of its codes, and none of them once it
     expect(select(createState(passes, [booking]), reference)).toEqual(["0", "1", "2"]);
   }
   expect(select(createState(passes, [], [booking]))).toEqual(["3", "4", "5"]);
+  const past = createBooking({
+    bookingRef: "71000009",
+    returnRef: "RETURN",
+    journeys: [[-100], [-90]],
+  });
+  expect(select(createState(passes, [past]))).toEqual(["3", "4", "5"]);
 });
 
 test("a flight that lands hours ago by the device's clock keeps its pass until it has landed", () => {

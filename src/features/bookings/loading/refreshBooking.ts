@@ -5,7 +5,7 @@ import { isBookingLoadError } from "../records/BookingLoadError";
 import { type BookingRetrieval, readReference } from "../records/BookingRetrieval";
 import { getReservationCodes } from "../records/getBookingAlphaNumericRef";
 import { isBookingPresent } from "../records/isBookingPresent";
-import { ResponseCode } from "../records/ResponseCode";
+import { cancellationCodes, codesOfNoBooking } from "../records/ResponseCode";
 import { completeAnswer } from "./completeAnswer";
 import { enhanceBookingWithAdditionalParams } from "./enhanceBookingWithAdditionalParams";
 import { keepKnownCodes } from "./keepKnownCodes";
@@ -14,16 +14,13 @@ import { loadBookingByJWS, loadBookingRefresh } from "./reloadBooking";
 import { removeCancelledPax } from "./removeCancelledPax";
 import { type BookingAnswer, isBooking } from "./requestBooking";
 
-const cancellationCodes: string[] = [
-  ResponseCode.BookingCancelled,
-  ResponseCode.PaxFlightSegmentStatusNoneConfirmed,
-];
-
 export interface RefreshedBooking {
   /** Absent when nothing of the booking service has come back. */
   record?: BookingRetrieval;
   /** False also for a record that lacks what a request needs. */
   isAnswered: boolean;
+  /** The service has told of the booking, or that there is none; a failure of its own tells neither. */
+  isCertain: boolean;
 }
 
 function reload({
@@ -60,7 +57,7 @@ export async function refreshBooking(stored: BookingRetrieval): Promise<Refreshe
   if (isBooking(answer)) {
     if (!isOfSameBooking(stored, answer)) {
       logError({ functionName: "refreshBooking", error: "The answer tells of another booking" });
-      return { isAnswered: false };
+      return { isAnswered: false, isCertain: false };
     }
     bookingDetails = { ...keepKnownCodes(answer, bookingDetails), _notRetrievable: false };
   } else if (isBookingLoadError(answer)) {
@@ -68,13 +65,14 @@ export async function refreshBooking(stored: BookingRetrieval): Promise<Refreshe
     const isCancelled = cancellationCodes.includes(answer.responseCode);
     bookingDetails &&= { ...bookingDetails, isCancelled };
   } else if (answer) {
-    return { isAnswered: false };
+    return { isAnswered: false, isCertain: false };
   }
 
   const isAnswered = !isBookingLoadError(answer) || answer.httpStatus !== undefined;
-  if (!bookingDetails) return { isAnswered };
+  const isCertain = !isBookingLoadError(answer) || codesOfNoBooking.includes(answer.responseCode);
+  if (!bookingDetails) return { isAnswered, isCertain };
   const { _unusableDetails, ...kept } = stored;
   const loaded = { ...kept, bookingDetails, _lastUpdated: new Date().toISOString() };
   const record = await enhanceBookingWithAdditionalParams(removeCancelledPax(loaded), stored);
-  return { record, isAnswered };
+  return { record, isAnswered, isCertain };
 }

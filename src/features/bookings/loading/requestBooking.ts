@@ -7,6 +7,7 @@ import {
   describeAnswer,
   toBookingLoadError,
 } from "../records/BookingLoadError";
+import { codesOfNoBooking, ResponseCode } from "../records/ResponseCode";
 import { addQuery, getBookingServiceAddress, type QueryParameter } from "./bookingServiceAddress";
 import { logBookingFailure } from "./logBookingFailure";
 
@@ -29,7 +30,8 @@ function readAnswer(
   const booking = readBookingDetails(received);
   // A stored one may be left without passengers, when all of them were cancelled.
   if (booking?.paxes.length) return { ...booking, _receivedAt: new Date().toISOString() };
-  const isEmptyAnswer = responseCode !== undefined && received === undefined;
+  const codesOfEmptyAnswer = [ResponseCode.Ok, ...codesOfNoBooking];
+  const isEmptyAnswer = received === undefined && codesOfEmptyAnswer.includes(responseCode ?? "");
   return isEmptyAnswer ? undefined : { httpStatus, unusable: received };
 }
 

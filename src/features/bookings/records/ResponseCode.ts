@@ -17,3 +17,11 @@ export const ResponseCode = {
   /** The app's own refusals. */
   RetrieveFailed: "RETRIEVE_BOOKING_FAILED",
 } as const;
+
+export const cancellationCodes: string[] = [
+  ResponseCode.BookingCancelled,
+  ResponseCode.PaxFlightSegmentStatusNoneConfirmed,
+];
+
+/** The service is sure that there is no such booking, or no longer. */
+export const codesOfNoBooking: string[] = [ResponseCode.BookingNotFound, ...cancellationCodes];

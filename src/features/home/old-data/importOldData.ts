@@ -5,7 +5,7 @@ import {
   bookingsSlice,
   fetchBooking,
   getDepartureDateString,
-  isBookingPresent,
+  isBookingStored,
   logBookingFailure,
   readBookingRetrieval,
 } from "@/features/bookings";
@@ -36,7 +36,7 @@ const readOldBookings = entriesOf("importOldData>readBookings", readOldBooking);
 
 /** An import that was cut short has left some bookings in the store already. */
 const isTakenOver = ({ bookings, bookingHistory }: RootState, { bookingRef }: BookingRetrieval) =>
-  [...bookings.data, ...bookingHistory.data].some((record) => isBookingPresent(record, bookingRef));
+  isBookingStored([...bookings.data, ...bookingHistory.data], bookingRef);
 
 /** Loads a booking afresh; where that fails it is taken over as it was kept. */
 const importBooking = (record: BookingRetrieval) => async (dispatch: AppDispatch) => {
