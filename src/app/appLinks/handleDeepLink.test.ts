@@ -2,7 +2,7 @@ import { waitFor } from "@testing-library/react-native";
 import { Alert } from "react-native";
 import { wait } from "@/common/wait";
 import { remoteConfig } from "@/config/remoteConfig";
-import { bookingsSlice } from "@/features/bookings";
+import { bookingsSlice, fetchBooking } from "@/features/bookings";
 import { i18n, languageReady } from "@/i18n/i18n";
 import { connectSandbox } from "@/services/backend/testing/connectSandbox";
 import { setCrashCollectionEnabled } from "@/services/platform/records";
@@ -127,6 +127,27 @@ test("without a network links wait for it, then each adds its trip", async () =>
   store.dispatch(setNetworkState(false));
   expect(await Promise.all(additions)).toEqual([true, true]);
   expect(countBookings()).toBe(countBefore + 2);
+  expect(alert).not.toHaveBeenCalled();
+  expect(getLoadingWindow().visible).toBe(false);
+});
+
+test("a link that comes during another search waits until that has ended", async () => {
+  const sandbox = await connectSandbox();
+  const alert = jest.spyOn(Alert, "alert").mockImplementation(() => {});
+  jest.spyOn(navigationRef, "navigate").mockImplementation(() => {});
+  store.dispatch(bookingsSlice.actions.reset());
+  const { bookingRef, lastName, deptDate } = await getTrip(sandbox, "partner");
+  const form = {
+    bookingRef: { value: bookingRef },
+    lastName: { value: lastName },
+    deptDate: { value: deptDate },
+  };
+  const link = await getTrip(sandbox, "family");
+  await sandbox.scriptAnswers({ path: "/api/booking", delayMs: 50, times: 1 });
+  const search = store.dispatch(fetchBooking(form));
+  expect(await handleDeepLink({ booking: link }, "add_booking")).toBe(true);
+  expect((await search).meta.requestStatus).toBe("fulfilled");
+  expect(store.getState().bookings.data).toHaveLength(2);
   expect(alert).not.toHaveBeenCalled();
   expect(getLoadingWindow().visible).toBe(false);
 });

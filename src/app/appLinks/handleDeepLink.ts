@@ -2,7 +2,7 @@ import {
   BookingLoadErrorMessage,
   fetchBooking,
   isBookingLoadError,
-  isBookingPresent,
+  isBookingStored,
   refusals,
 } from "@/features/bookings";
 import { flightSearchSlice } from "@/features/flight-search";
@@ -16,6 +16,7 @@ import { showTravelTab } from "@/ui/navigation/showTravelTab";
 import { servicesAddressed } from "../configuration";
 import { networkBack } from "../networkBack";
 import { storedDataShown } from "../StoredDataGate";
+import { stateReached } from "../stateReached";
 import { screensReady } from "./screensReady";
 
 export const DeepLinkType = { ADD_BOOKING: "add_booking" } as const;
@@ -42,6 +43,16 @@ const waitForServices = async () => {
   await Promise.all([screensReady.promise, servicesAddressed.promise]);
   await networkBack();
   return getState().ui.loadingPopUp.visible;
+};
+
+const hasSearchEnded = () => !getState().bookings.isFetchingSingle;
+
+/** Only one booking can be asked for at a time, and the passenger may be searching one just now. */
+const waitForSearch = async (isWaitedFor: boolean) => {
+  if (hasSearchEnded()) return isWaitedFor;
+  if (isWaitedFor) showLoading({ isCancelable: true });
+  await stateReached(hasSearchEnded);
+  return isWaitedFor && getState().ui.loadingPopUp.visible;
 };
 
 /** Leaves the screen alone: the passenger may be in the middle of something else. */
@@ -100,11 +111,13 @@ export const handleDeepLink = async (
   const { bookingRef, deptDate } = parameters.booking;
   await storedDataShown.promise;
   dispatch(flightSearchSlice.actions.forgetHandedOverCartsOfDay(deptDate));
-  if (getState().bookings.data.some((record) => isBookingPresent(record, bookingRef))) return true;
+  if (isBookingStored(getState().bookings.data, bookingRef)) return true;
 
   const isWaitedFor = await waitForServices();
-  // Several links may have waited for the network; only one booking can be asked for at a time.
-  const addition = lastAddition.then(() => addBooking(parameters, type, isWaitedFor));
+  // Several links may have waited for the network.
+  const addition = lastAddition.then(async () =>
+    addBooking(parameters, type, await waitForSearch(isWaitedFor)),
+  );
   lastAddition = addition.catch(() => {});
   return addition;
 };
