@@ -115,12 +115,14 @@ test("asks by code, name and day for a booking without a token, as they are stor
 
 const past = createBooking({ journeys: [[-100]] });
 const moved = createBooking({ journeys: [[20]] });
-const answerWith = ({ bookingDetails }: typeof past) => ({
+const answerWith = ({ bookingDetails }: { bookingDetails: unknown }) => ({
   body: { code: "200", message: "", data: [bookingDetails] },
 });
+const unreadable = changeField(moved, "bookingDetails.items.0.flightJourneys.0.arrival", "soon");
 
 test.each([
   ["tells a new day", answerWith(moved), "upcoming"],
+  ["tells a new day that can't be read", answerWith(unreadable), "unknown"],
   ["tells the old day", answerWith(past), "archived"],
   ["knows no such booking", { status: 404, body: { code: "RT_1001", message: "?" } }, "archived"],
   ["finds nothing", { body: { code: "200", message: "", data: [] } }, "archived"],

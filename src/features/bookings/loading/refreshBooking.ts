@@ -19,7 +19,10 @@ export interface RefreshedBooking {
   record?: BookingRetrieval;
   /** False also for a record that lacks what a request needs. */
   isAnswered: boolean;
-  /** The service has told of the booking, or that there is none; a failure of its own tells neither. */
+  /**
+   * The service has told of the whole booking, or that there is none. Neither a failure of its own nor an
+   * answer of which only a part can be read tells as much.
+   */
   isCertain: boolean;
 }
 
@@ -44,15 +47,15 @@ const isOfSameBooking = (stored: BookingRetrieval, answer: BookingDetails): bool
     isBookingPresent(stored, code),
   );
 
-async function reloadCompletely(stored: BookingRetrieval): Promise<BookingAnswer> {
-  const answer = await reload(stored);
-  if (!answer || isBooking(answer)) return answer;
-  return completeAnswer(answer.unusable, stored) ?? answer;
+function complete(received: BookingAnswer, stored: BookingRetrieval): BookingAnswer {
+  if (!received || isBooking(received)) return received;
+  return completeAnswer(received.unusable, stored) ?? received;
 }
 
 /** Loads a stored booking again. The service never makes the app drop one. */
 export async function refreshBooking(stored: BookingRetrieval): Promise<RefreshedBooking> {
-  const answer = await reloadCompletely(stored);
+  const received = await reload(stored);
+  const answer = complete(received, stored);
   let { bookingDetails } = stored;
   if (isBooking(answer)) {
     if (!isOfSameBooking(stored, answer)) {
@@ -69,7 +72,9 @@ export async function refreshBooking(stored: BookingRetrieval): Promise<Refreshe
   }
 
   const isAnswered = !isBookingLoadError(answer) || answer.httpStatus !== undefined;
-  const isCertain = !isBookingLoadError(answer) || codesOfNoBooking.includes(answer.responseCode);
+  const isCertain = isBookingLoadError(answer)
+    ? codesOfNoBooking.includes(answer.responseCode)
+    : answer === received;
   if (!bookingDetails) return { isAnswered, isCertain };
   const { _unusableDetails, ...kept } = stored;
   const loaded = { ...kept, bookingDetails, _lastUpdated: new Date().toISOString() };
