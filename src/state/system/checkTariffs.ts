@@ -1,19 +1,19 @@
-import { isRecord } from "@/common/isRecord";
+import { recordOf, text } from "@/common/schemas";
 import { loadContentClient } from "@/services/backend/content/loadContentClient";
+import { entriesOf } from "@/services/entriesOf";
 import { createAppAsyncThunk } from "../createAppAsyncThunk";
 import type { AvailableTariffs } from "./SystemState";
 
-const skipBadEntries = (list: unknown) => (Array.isArray(list) ? list.filter(isRecord) : undefined);
+const readProducts = entriesOf(
+  "checkTariffs",
+  recordOf({}, { name: text, cmsKey: text, apiKey: text }),
+);
+const readLists = recordOf({}, { tariffs: readProducts, compartments: readProducts });
 
 /** Rejects what holds no lists at all, so that the stored ones stay. */
 const readTariffs = (answer: unknown): AvailableTariffs => {
-  if (isRecord(answer) && ("tariffs" in answer || "compartments" in answer)) {
-    return {
-      ...answer,
-      tariffs: skipBadEntries(answer.tariffs),
-      compartments: skipBadEntries(answer.compartments),
-    };
-  }
+  const lists = readLists(answer);
+  if (lists && ("tariffs" in lists || "compartments" in lists)) return lists;
   throw new Error("The answer holds no tariffs.");
 };
 

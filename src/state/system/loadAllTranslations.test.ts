@@ -117,7 +117,7 @@ test("the tariffs on sale stay when an answer holds none", async () => {
   expect(await loadTariffs()).toEqual(tariffs);
   await sandbox.scriptAnswers({
     path,
-    body: { tariffs: [null, { apiKey: "G" }], compartments: 1 },
+    body: { tariffs: [null, { apiKey: "G" }, { apiKey: 7, name: "Flex" }], compartments: 1 },
   });
-  expect(await loadTariffs()).toEqual({ tariffs: [{ apiKey: "G" }] });
+  expect(await loadTariffs()).toEqual({ tariffs: [{ apiKey: "G" }, { name: "Flex" }] });
 });

@@ -2,6 +2,7 @@ import { act, cleanup, fireEvent, screen, waitFor } from "@testing-library/react
 import { addDays, deviceLocalDateToDateOnly } from "@/common/dates";
 import { wait } from "@/common/wait";
 import { i18n, languageReady } from "@/i18n/i18n";
+import { optimizelyHooks } from "@/services/backend/content/optimizelyApiClient";
 import { queryClient } from "@/services/backend/queryClient";
 import { connectSandbox } from "@/services/backend/testing/connectSandbox";
 import { showDialog } from "@/services/platform/dialog";
@@ -122,6 +123,15 @@ test.each([
     expect(navigationRef.getCurrentRoute()?.params).toEqual({ skipDestination: skips });
   },
 );
+
+test("a bad recommendation is left out of an answer that an earlier start has stored", async () => {
+  const items = [null, { headline: "Palma", airportCode: 7 }];
+  const path = "/api/topdestinations";
+  queryClient.setQueryData([...optimizelyHooks.getKeyByPath("get", path), "en-US"], { items });
+  const store = await openBookTab();
+  await fireEvent.press(screen.getByText("Palma"));
+  expect(store.getState().flightSearch.selectedData.destinations).toEqual([]);
+});
 
 test("recommendations that couldn't be loaded are asked for when the tab comes back", async () => {
   const path = "/content/api/topdestinations";

@@ -2,6 +2,7 @@ import { useFocusEffect } from "@react-navigation/native";
 import { useCallback, useState } from "react";
 import { convertTimeObjectToMilliseconds } from "@/common/durations";
 import { useNewestRef } from "@/common/hooks/useNewestRef";
+import { recordOf, text } from "@/common/schemas";
 import {
   getCurrentLanguage,
   getSimpleLanguageCode,
@@ -14,8 +15,15 @@ import {
 } from "@/services/backend/content/optimizelyApiClient";
 import { useHookWithFocusEffect } from "@/services/backend/queries/useHookWithFocusEffect";
 import { useServiceQuery } from "@/services/backend/typed-client/useServiceQuery";
+import { entriesOf } from "@/services/entriesOf";
 
 const MAXIMUM_AGE = convertTimeObjectToMilliseconds({ minutes: 30 });
+
+const readDestination = recordOf(
+  {},
+  { headline: text, subline: text, airportCode: text, imageLink: text },
+);
+const readDestinations = recordOf({}, { items: entriesOf("useTopDestinations", readDestination) });
 
 /**
  * What the content service recommends, by language, fetched anew when the screen comes back after a while.
@@ -27,7 +35,8 @@ export const useTopDestinationsFocusEffect = () => {
   const query = useServiceQuery(
     [...optimizelyHooks.getKeyByPath("get", "/api/topdestinations"), language],
     () => optimizelyApiClient.getApitopdestinations({ headers: { "Accept-Language": language } }),
-    { staleTime: MAXIMUM_AGE, retry: false },
+    // Reads the stored answer of an earlier start, too.
+    { staleTime: MAXIMUM_AGE, retry: false, select: readDestinations },
   );
   const newestQuery = useNewestRef(query);
   useFocusEffect(
