@@ -45,7 +45,7 @@ const describeFlights = (fares: FlightVacancy[]) =>
     owners: flight[0]?.segments?.map(({ aircraftOwner }) => aircraftOwner),
     steps: flight[0]?.schedule?.map(({ type }) => type),
     stops: flight[0]?.stops,
-    freeSeats: flight[0]?.freeSeats,
+    freeSeats: [...new Set(flight.map(({ freeSeats }) => freeSeats))],
     landsNextDay:
       (flight[0]?.arrival ?? "").slice(0, 10) > (flight[0]?.departure ?? "").slice(0, 10),
     cabins: [...new Set(flight.map(({ compartmentId }) => compartmentId))],
@@ -60,7 +60,7 @@ const plain = {
   owners: ["QV"],
   steps: ["FLIGHT", "ARRIVAL"],
   stops: 0,
-  freeSeats: 9,
+  freeSeats: [9],
   landsNextDay: false,
   cabins: ["ECONOMY", "PREMIUM", "BUSINESS"],
   isForAdults: true,
@@ -74,10 +74,10 @@ test.each<[string, string, Partial<typeof plain>]>([
   ["QKL-CUN", "a train first", { ...withChange, carriers: ["2A", "QV"], owners: ["2A", "QV"] }],
   ["DUS-AYT", "another airline's aircraft", { owners: ["QP"] }],
   ["LAS-FRA", "landing on the next day", { landsNextDay: true }],
-  ["FRA-AGP", "one seat left", { freeSeats: 1 }],
+  ["FRA-AGP", "one seat left", { freeSeats: [1] }],
   ["FRA-FAO", "no premium cabin", { cabins: ["ECONOMY", "BUSINESS"] }],
   ["FRA-FAO", "no economy cabin", { cabins: ["PREMIUM", "BUSINESS"], tariffsForChildren: 2 }],
-  ["FRA-JTR", "one tariff not for children", { tariffsForChildren: 5 }],
+  ["FRA-JTR", "few seats at a tariff for adults", { tariffsForChildren: 5, freeSeats: [8, 9] }],
   ["FRA-JTR", "no adult fares", { isForAdults: false }],
 ])("%s has a flight: %s", async (route, _, expected) => {
   const fares = await search(route, { paxTypes: everybody, fields: allFields });

@@ -11,6 +11,7 @@ export interface FlightOnSale {
   departure: string;
   arrival: string;
   freeSeats: number;
+  seatsByTariff: Record<string, number>;
   compartments: string[];
   hasAdultFares: boolean;
   adultTariffs: string[];
@@ -52,6 +53,7 @@ export const listFlightsOnSale = (
       return {
         ...describe(flights),
         freeSeats: 9,
+        seatsByTariff: {},
         compartments: allCompartments.filter((id) => !missingCompartments.includes(id)),
         hasAdultFares: true,
         adultTariffs: [],

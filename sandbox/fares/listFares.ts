@@ -66,6 +66,7 @@ const listParts = ({ origin }: FlightOnSale, price: number) =>
 
 export type PricedFare = Fare & {
   id: string;
+  freeSeats: number;
   parts: ReturnType<typeof listParts>;
 };
 
@@ -102,7 +103,8 @@ export const listFares = (
             price: toMoney(price),
             netPrice: toMoney(price - parts.reduce((sum, { value }) => sum + value, 0)),
           };
-          return { ...fare, id: writeProductId(fare), parts };
+          const freeSeats = flight.seatsByTariff[tariffId] ?? flight.freeSeats;
+          return { ...fare, id: writeProductId(fare), freeSeats, parts };
         }),
     ),
   );

@@ -2,6 +2,8 @@ import { getDay, parseISO } from "date-fns";
 
 interface Peculiarities {
   freeSeats?: number;
+  /** Seats that are left at a tariff where they are fewer than the flight has. */
+  seatsByTariff?: Record<string, number>;
   missingCompartments?: string[];
   hasAdultFares?: boolean;
   /** Tariffs that children and infants can't buy. */
@@ -23,7 +25,7 @@ const peculiarFlights: PeculiarFlight[] = [
   { route: "FRA-AGP", place: 1, freeSeats: 4 },
   { route: "FRA-FAO", place: 0, missingCompartments: ["PREMIUM"] },
   { route: "FRA-FAO", place: 1, missingCompartments: ["ECONOMY"] },
-  { route: "FRA-JTR", place: 0, adultTariffs: ["LM"] },
+  { route: "FRA-JTR", place: 0, adultTariffs: ["LM"], seatsByTariff: { LM: 8 } },
   { route: "FRA-JTR", place: 1, hasAdultFares: false },
 ];
 

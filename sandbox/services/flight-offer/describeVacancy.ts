@@ -77,7 +77,7 @@ export const describeVacancy = (
     fields?: FlightVacancyOptionalFields[];
   },
 ): FlightVacancy => {
-  const { compartmentId, tariffId, currencyId, paxTypeId, price } = fare;
+  const { compartmentId, tariffId, currencyId, paxTypeId, price, freeSeats } = fare;
   return {
     id: fare.id,
     flightId: flight.id,
@@ -93,7 +93,7 @@ export const describeVacancy = (
     compartmentId,
     tariffId,
     currencyId,
-    freeSeats: flight.freeSeats,
+    freeSeats,
     rbd: bookingClasses[compartmentId] ?? "Y",
     paxType: paxTypeId,
     price,

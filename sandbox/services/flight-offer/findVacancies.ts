@@ -20,12 +20,12 @@ const getFlightType = ({ flights }: FlightOnSale) => {
 const listSales = (search: VacancySearch): Sale[] => {
   const { currencyId = "EUR", minSeats, carrierIds, flightType, maxPrice } = search;
   return searchFlights(search)
-    .filter((flight) => flight.freeSeats >= minSeats)
     .filter((flight) => !flightType || flightType === getFlightType(flight))
     .filter(({ flights }) => flights.every(({ carrier }) => accepts(carrierIds, carrier)))
     .flatMap((flight) =>
       listFares(flight, currencyId, search.paxTypes).map((fare) => ({ flight, fare })),
     )
+    .filter(({ fare }) => fare.freeSeats >= minSeats)
     .filter(({ fare }) => accepts(search.compartmentIds, fare.compartmentId))
     .filter(({ fare }) => accepts(search.tariffIds, fare.tariffId))
     .filter(({ fare }) => !maxPrice || Number(fare.price) <= Number(maxPrice));

@@ -36,8 +36,9 @@ export const FlightCard = memo(
     const { t } = useTranslation();
     const logTap = useLogTap();
     const details = useRef<BottomSheetHandle>(null);
-    const { flightId, freeSeats, currencyId, vacancies } = flight;
+    const { flightId, currencyId, vacancies } = flight;
     const cheapestFare = findCheapestFare(listBookableFares(vacancies, fareTypes));
+    const freeSeats = cheapestFare?.freeSeats ?? 0;
     const getPartID = (part?: string) => generateTestID(["flight_card_widget", index, part]);
 
     const showDetails = () => {

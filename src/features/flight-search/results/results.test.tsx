@@ -123,17 +123,19 @@ test("shows the lowest price of an adult, and warns of the last seats", async ()
   await waitFor(() => expect(getRoute()).toBe(StackScreen.FlightSearchTariffSelectionOutbound));
 });
 
-test("a family pays the lowest fare that is sold to the children, too", async () => {
+test("a family sees price and seats of the lowest fare that is sold to the children, too", async () => {
   const fares = [
-    { tariffId: "LM", price: "99" },
-    { tariffId: "LC", price: "129" },
+    { tariffId: "LM", price: "99", freeSeats: 2 },
+    { tariffId: "LC", price: "129", freeSeats: 5 },
     { tariffId: "LC", price: "89", paxType: "CHILD" as const },
   ];
   const body = fares.map((fare, index) => createFlightVacancy({ ...fare, id: `${index}` }));
   await sandbox.scriptAnswers({ path, body });
   const { pax } = createFlightSearchStore().getState().flightSearch.selectedData;
   await openResults({ pax: { ...pax, children: 1 } });
-  expect(within(await getCard(0)).getByText("129")).toBeOnTheScreen();
+  const card = within(await getCard(0));
+  expect(card.getByText("129")).toBeOnTheScreen();
+  expect(card.getByText("5 Seats left")).toBeOnTheScreen();
 });
 
 test("back goes only what leaves late enough after the chosen flight has landed", async () => {

@@ -25,7 +25,6 @@ export interface FlightVacancyGroup {
   departure: string;
   arrival: string;
   stops: number;
-  freeSeats: number;
   vacancies: FlightVacancy[];
   /** 1 outbound, 2 inbound. */
   flightPosition: number;

@@ -21,7 +21,7 @@ export const groupCompartmentsByFlightVacancy = (
   const flights = new Map<string, FlightVacancyGroup>();
   for (const vacancy of vacancies) {
     const { flightId, currencyId, originId, destinationId, departure, arrival } = vacancy;
-    const { segments: designators = [], stops, freeSeats } = vacancy;
+    const { segments: designators = [], stops } = vacancy;
     const flight = flights.get(flightId);
     if (flight) flight.vacancies.push(vacancy);
     else {
@@ -34,7 +34,6 @@ export const groupCompartmentsByFlightVacancy = (
         departure,
         arrival,
         stops,
-        freeSeats,
         vacancies: [vacancy],
         flightPosition,
       });

@@ -66,7 +66,7 @@ const chooseFlight = () => {
   return {
     fare,
     flight: {
-      ...{ flightId, currencyId, ...route, ...times, stops: 0, freeSeats: 9 },
+      ...{ flightId, currencyId, ...route, ...times, stops: 0 },
       designators: [],
       vacancies: [vacancy],
       flightPosition: 1,
