@@ -28,7 +28,7 @@ const createStyles = ({ colors: { content }, spacing }: StyleContext) =>
 
 const getID = (part: string) => generateTestID(["flight_search_date", part]);
 
-/** What the bottom of the date screen shows once no other day is to be chosen. */
+/** What the bottom of the date screen shows as soon as a day is chosen: here it is taken back. */
 export const ChosenDates = ({
   journeyType,
   outboundDate,

@@ -96,7 +96,8 @@ test("a round trip: first the days that lead there, then those that lead back", 
   await choose(10);
   expect(getField("outbound")).toHaveDisplayValue(formatDay(10));
   expect(screen.getByTestId("title")).toHaveTextContent("Select return");
-  expect(screen.queryByRole("button", { name: "Clear" })).toBeNull();
+  await screen.findByRole("button", { name: "Clear" });
+  expect(screen.queryByRole("button", { name: "Search for flights" })).toBeNull();
   await waitForDay(15);
   expect(getDay(12)).toBeDisabled();
 

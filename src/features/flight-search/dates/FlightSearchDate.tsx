@@ -79,8 +79,6 @@ export const FlightSearchDate = () => {
     !Object.values(query.data)
       .flat()
       .some((day) => day >= firstDay);
-  // Nothing can be tapped then, so the way there has to be given up in another way.
-  const hasNoWayBack = isInboundAsked && hasNoDays;
   const areDaysMissing = showSkeleton || hasFailed || query.isPending;
   const areFieldsDisabled = !outboundDate && areDaysMissing;
 
@@ -126,7 +124,7 @@ export const FlightSearchDate = () => {
   };
 
   useStickyBottom(
-    (isSelectionComplete || hasNoWayBack) && (
+    outboundDate && (
       <ChosenDates
         journeyType={journeyType}
         outboundDate={outboundDate}
