@@ -31,7 +31,6 @@ const styles = StyleSheet.create({
 });
 
 const selectIds = (airports: { id?: string }[]) => airports.flatMap(({ id }) => (id ? [id] : []));
-const noIds: string[] = [];
 
 /** Offers to look for the airports around the passenger, and reports their ids. */
 export const GeoLocationToggle = ({ onRetrieval }: { onRetrieval: (ids: string[]) => void }) => {
@@ -51,7 +50,10 @@ export const GeoLocationToggle = ({ onRetrieval }: { onRetrieval: (ids: string[]
     { enabled: permission && geoLocation !== "", select: selectIds },
   );
   useRecordedFailure("requestLocation>getAirports[nearby]", error, {});
-  useEffect(() => onRetrieval(nearbyIds ?? noIds), [nearbyIds, onRetrieval]);
+  // Those known before stay while another position is looked up, and when that fails.
+  useEffect(() => {
+    if (nearbyIds) onRetrieval(nearbyIds);
+  }, [nearbyIds, onRetrieval]);
 
   if (permission && nearbyIds?.length === 0) {
     return (

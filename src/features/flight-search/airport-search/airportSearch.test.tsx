@@ -1,4 +1,5 @@
 import { act, cleanup, fireEvent, screen, waitFor } from "@testing-library/react-native";
+import { AppState } from "react-native";
 import { wait } from "@/common/wait";
 import { i18n, languageReady } from "@/i18n/i18n";
 import { ModalScreen, StackScreen } from "@/navigation/routeNames";
@@ -162,6 +163,27 @@ test("with the permission the nearest airports are offered at once", async () =>
     limit: "3",
   });
   expect(getCategories()).toContain("location_access_granted");
+});
+
+test("nearby airports stay while those of another position can't be loaded", async () => {
+  const onFocus: (() => void)[] = [];
+  jest.spyOn(AppState, "addEventListener").mockImplementation((event, listener) => {
+    if (event === "focus") onFocus.push(listener as () => void);
+    return { remove() {} };
+  });
+  answerPermission("granted");
+  jest.mocked(getUserLocation).mockResolvedValueOnce(kassel);
+  await openOrigins();
+  await screen.findByText("Nearby airports");
+
+  await sandbox.scriptAnswers({ path: airportsPath, status: 503 });
+  jest.mocked(getUserLocation).mockResolvedValue({ latitude: 48, longitude: 11 });
+  await act(async () => {
+    for (const report of onFocus) report();
+  });
+  await screen.findByText(/loading nearby airports/);
+  expect(screen.getByText("Nearby airports")).toBeOnTheScreen();
+  jest.restoreAllMocks();
 });
 
 test("nearby airports that can't be loaded are looked for again by hand", async () => {
