@@ -1,7 +1,9 @@
+import type { TFunction } from "i18next";
 import { useTranslation } from "react-i18next";
 import { type StyleProp, StyleSheet, View, type ViewStyle } from "react-native";
 import { DATE_FORMAT, FLIGHT_SEARCH_RESULT_HEADER_DATE_FORMAT } from "@/common/dateFormats";
 import { getFormattedDateOnly, getFormattedDateWithoutTimezone } from "@/common/dates";
+import { addAirportCode, getAirportName } from "@/i18n/airportNames";
 import { getDateLocale } from "@/i18n/getDateLocale";
 import { useAppSelector } from "@/state/hooks";
 import { Icon } from "@/ui/components/Icon";
@@ -55,12 +57,13 @@ const toDateOnly = (timestamp?: string) => getFormattedDateWithoutTimezone(times
 const formatDay = (day?: string | null) =>
   getFormattedDateOnly(day ?? "", FLIGHT_SEARCH_RESULT_HEADER_DATE_FORMAT, getDateLocale());
 
+const describeAirport = (t: TFunction, id = "") => addAirportCode(getAirportName(t, id), id);
+
 /** Route, days and number of passengers of the search in progress. */
 export const FlightSearchHeader = ({ data, style }: FlightSearchHeaderProps) => {
   const { t } = useTranslation();
   const styles = useThemeAwareObject(createStyles);
   const selected = useAppSelector(selectFlightSearchSelectedData);
-  const describeAirport = (id = "") => `${t(`translationBundle:airports:${id}`)} (${id})`;
   const outboundDay = data ? toDateOnly(data.outboundTimestamp) : selected.outboundDate;
   const isOneWay = selected.journeyType === "ONE_WAY";
   const searchedInboundDay = isOneWay ? null : selected.inboundDate;
@@ -70,7 +73,7 @@ export const FlightSearchHeader = ({ data, style }: FlightSearchHeaderProps) => 
     <View style={[styles.header, style]} testID={getPartID()}>
       <View style={[styles.row, styles.route]}>
         <Text {...route} style={styles.airport} testID={getPartID(ElementID.origin)}>
-          {describeAirport(data?.origin ?? selected.origins[0])}
+          {describeAirport(t, data?.origin ?? selected.origins[0])}
         </Text>
         <Icon
           name={isOneWay ? "ArrowRightOutline" : "ArrowsSwapHorizontalOutline"}
@@ -78,7 +81,7 @@ export const FlightSearchHeader = ({ data, style }: FlightSearchHeaderProps) => 
           testID={getPartID("trip_type")}
         />
         <Text {...route} style={styles.airport} testID={getPartID(ElementID.destination)}>
-          {describeAirport(data?.destination ?? selected.destinations[0])}
+          {describeAirport(t, data?.destination ?? selected.destinations[0])}
         </Text>
       </View>
       <View style={styles.row}>

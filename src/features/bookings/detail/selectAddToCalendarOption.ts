@@ -1,10 +1,9 @@
 import { addSpacesBetween } from "@/common/texts";
+import { getAirportName } from "@/i18n/airportNames";
 import { i18n } from "@/i18n/i18n";
 import type { CalendarEvent } from "@/services/platform/calendar";
 import { addEventToCalendar } from "@/ui/components/addEventToCalendar";
 import type { BookingSegment } from "../records/BookingJourney";
-
-const getAirportName = (code: string) => i18n.t(`translationBundle:airports:${code}`);
 
 const describeFlight = ({
   carrier,
@@ -19,8 +18,8 @@ const describeFlight = ({
     i18n.t("general:flight", { flightNumber: flightNumber ?? "" }).trim(),
   ]);
   return {
-    title: `${flight}, ${i18n.t("general:to")} ${getAirportName(destination)} [${destination}]`,
-    description: getAirportName(origin),
+    title: `${flight}, ${i18n.t("general:to")} ${getAirportName(i18n.t, destination)} [${destination}]`,
+    description: getAirportName(i18n.t, origin),
     startDate: departure,
     endDate: arrival,
   };

@@ -1,3 +1,4 @@
+import { getAirportName } from "@/i18n/airportNames";
 import { i18n } from "@/i18n/i18n";
 import { type BookingDetails, BookingState } from "../records/BookingDetails";
 import type { BookingJourney, BookingLeg, BookingSegment } from "../records/BookingJourney";
@@ -18,8 +19,6 @@ const pendingStates: readonly (string | null | undefined)[] = [
   BookingState.PENDING,
   BookingState.SYNCHRONIZATION_PENDING,
 ];
-
-const getAirportName = (code: string) => i18n.t(`translationBundle:airports:${code}`);
 
 /** A cancelled flight counts only when no other is left. */
 const findNextSegment = (booking: BookingDetails, now: Date) => {
@@ -68,8 +67,8 @@ export function summariseBooking(
   return {
     ...shared,
     ...getRoute(journey),
-    originText: journey.originText || getAirportName(journey.origin),
-    destinationText: journey.destinationText || getAirportName(journey.destination),
+    originText: journey.originText || getAirportName(i18n.t, journey.origin),
+    destinationText: journey.destinationText || getAirportName(i18n.t, journey.destination),
     pendingForRebooking: pendingStates.includes(booking.bookingState),
     isCancelled: Boolean(booking.isCancelled),
     nextSegmentToFly: {

@@ -6,6 +6,7 @@ import {
   RECENT_SEARCHES_DATE_FORMAT_SAME_YEAR_RIGHT,
 } from "@/common/dateFormats";
 import { formatPossibleDate, getDateObjectOrNull } from "@/common/dates";
+import { getAirportCity } from "@/i18n/airportNames";
 
 type PossibleDate = Parameters<typeof getDateObjectOrNull>[0];
 
@@ -13,7 +14,7 @@ const joinWithDash = (parts: string[]) => parts.filter(Boolean).join(" - ");
 
 /** The cities of the airports. */
 export const formatTranslatedAirportList = (airportIds: readonly string[] = [], t: TFunction) =>
-  airportIds.map((id) => t(`translationBundle:airportCities:${id}`)).join(", ");
+  airportIds.map((id) => getAirportCity(t, id)).join(", ");
 
 export const concatOriginAndDestination = ({
   origins,

@@ -2,6 +2,7 @@ import { Fragment, useEffect } from "react";
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import { SKARVO_CARRIER_ID } from "@/common/constants";
+import { getAirportName } from "@/i18n/airportNames";
 import type { FlightVacancy } from "@/services/backend/flight-offer/vacancyRecords";
 import { CompartmentId } from "@/services/backend/master-data/enumerations";
 import { logDebugInfo } from "@/services/platform/logging";
@@ -63,8 +64,8 @@ export const NonSkarvoFlightBanner = ({
     return {
       separator: index === 0 ? "" : isLast ? ` ${t("general:and")} ` : ", ",
       values: {
-        from: t(`translationBundle:airports:${originId}`),
-        to: t(`translationBundle:airports:${destinationId}`),
+        from: getAirportName(t, originId),
+        to: getAirportName(t, destinationId ?? ""),
       },
     };
   });

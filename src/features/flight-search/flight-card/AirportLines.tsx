@@ -1,19 +1,30 @@
+import { useTranslation } from "react-i18next";
 import { View } from "react-native";
-import { useCmsTranslation } from "@/i18n/useCmsTranslation";
+import { addAirportCode, getAirportCity, getAirportName } from "@/i18n/airportNames";
 import { Text } from "@/ui/components/Text";
 import { generateTestID } from "@/ui/design-system/testIdentifiers";
 import { TextCategoryAndroid, TextCategoryIOS, textLooks } from "@/ui/design-system/typography";
+import { translateAirport } from "../airports/airportRules";
 import { useSingleAirport } from "../airports/useAirports";
 
-/** City, and below it the airport; both stay empty until the airport is known. */
-export const AirportLines = ({ airportId, testID }: { airportId?: string; testID?: string }) => {
-  const { t } = useCmsTranslation();
+/** City, and below it the airport. */
+export const AirportLines = ({
+  airportId = "",
+  testID,
+}: {
+  airportId?: string;
+  testID?: string;
+}) => {
+  const { t } = useTranslation();
   const { airport } = useSingleAirport(airportId);
+  const known = airport && translateAirport(t)(airport);
+  const city = known?.city || getAirportCity(t, airportId);
+  const name = addAirportCode(known?.name || getAirportName(t, airportId), airportId);
 
   return (
     <View>
       <Text {...textLooks.strongDetail} testID={generateTestID([testID, "first_text"])}>
-        {airport && t(airport.cityCmsKey)}
+        {city}
       </Text>
       <Text
         categoryIOS={TextCategoryIOS.FootnoteRegular}
@@ -22,7 +33,7 @@ export const AirportLines = ({ airportId, testID }: { airportId?: string; testID
         numberOfLines={1}
         testID={generateTestID([testID, "second_text"])}
       >
-        {airport && `${t(airport.cmsKey)} (${airport.id})`}
+        {name !== city && name}
       </Text>
     </View>
   );
