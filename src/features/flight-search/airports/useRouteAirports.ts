@@ -2,7 +2,10 @@ import { useMemo } from "react";
 import type { OriginOrDestination } from "@/services/backend/master-data/enumerations";
 import { masterdataHooks } from "@/services/backend/master-data/masterdataApi";
 import type { Airport } from "@/services/backend/master-data/records";
-import { useQueryWithExtensions } from "@/services/backend/queries/useQueryWithExtensions";
+import {
+  retryTogether,
+  useQueryWithExtensions,
+} from "@/services/backend/queries/useQueryWithExtensions";
 import { useRecordedFailure } from "@/services/backend/queries/useRecordedFailure";
 import { useAppSelector } from "@/state/hooks";
 import { selectGetAirportsQuery } from "../selectors/selectGetAirportsQuery";
@@ -51,13 +54,6 @@ export const useRouteAirports = <Data = Airport[]>({
     return (select ? select(airports) : airports) as Data;
   }, [isRoundTrip, main.data, inverseQuery.data, select]);
 
-  /** Together, the two tell of another failure once. */
-  const manuallyRefetch = async () => {
-    if (!main.error) return inverse?.error ? inverse.manuallyRefetch() : undefined;
-    if (inverse?.error) void inverse.refetch();
-    return main.manuallyRefetch();
-  };
-
   return {
     data,
     error: main.error ?? inverse?.error ?? null,
@@ -66,6 +62,7 @@ export const useRouteAirports = <Data = Airport[]>({
     isFetching: main.isFetching || Boolean(inverse?.isFetching),
     isRefetching: main.isRefetching || Boolean(inverse?.isRefetching),
     isManuallyRefetching: main.isManuallyRefetching || Boolean(inverse?.isManuallyRefetching),
-    manuallyRefetch,
+    manuallyRefetch: () =>
+      retryTogether([main, ...(inverse ? [inverse] : [])].filter(({ error }) => error)),
   };
 };

@@ -164,10 +164,13 @@ test("a fare that isn't sold to everybody who travels can't be chosen, and says 
   await screen.findByText("inbound flights");
 });
 
-test("young adults need a fare of their own on British routes", async () => {
-  await sandbox.scriptAnswers(...answerWith(fares));
+test("young adults need a fare of their own on British routes, which only the airports tell", async () => {
+  await sandbox.scriptAnswers({ path: "/services/airports", status: 500 }, ...answerWith(fares));
   const { pax } = createFlightSearchStore().getState().flightSearch.selectedData;
   await open("outbound", { origins: ["MAN"], pax: { ...pax, adolescents: 1 } });
+  await screen.findByText(/An issue occurred while loading fares/);
+  await sandbox.scriptAnswers(...answerWith(fares));
+  await fireEvent.press(screen.getByRole("button", { name: "Try again" }));
   await within(await getCard("ECONOMY", "LC")).findByText("Not available for: Young adults");
 });
 

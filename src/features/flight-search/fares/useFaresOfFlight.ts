@@ -1,7 +1,9 @@
 import { useCallback, useMemo, useState } from "react";
 import type { FlightVacancy } from "@/services/backend/flight-offer/vacancyRecords";
 import { CompartmentId } from "@/services/backend/master-data/enumerations";
+import { retryTogether } from "@/services/backend/queries/useQueryWithExtensions";
 import { useAppSelector } from "@/state/hooks";
+import { useSearchedAirports } from "../airports/useSearchedAirports";
 import { FlightPosition } from "../FlightPosition";
 import { selectFlightSearchSelectedData } from "../selectors/selectors";
 import { optionalFlightVacancyFields } from "../vacancies/flightSchedule";
@@ -24,6 +26,7 @@ export const useFaresOfFlight = (flightPosition: FlightPosition) => {
   );
 
   const fareTypes = useFareTypes();
+  const airportQuery = useSearchedAirports();
   const productsQuery = useFareProductsViews(flightPosition, flightId);
   const vacanciesQuery = useFlightVacancies({
     flightPosition,
@@ -59,7 +62,11 @@ export const useFaresOfFlight = (flightPosition: FlightPosition) => {
   );
   const lacksDescriptions = fares.length > 0 && productsViews?.length === 0;
 
-  const queries = [productsQuery, vacanciesQuery];
+  const queries = [
+    productsQuery,
+    vacanciesQuery,
+    ...(airportQuery.areFaresKnown ? [] : [airportQuery]),
+  ];
   return {
     fares,
     vacancies,
@@ -70,10 +77,7 @@ export const useFaresOfFlight = (flightPosition: FlightPosition) => {
       ({ isPending, error, isManuallyRefetching }) => (isPending && !error) || isManuallyRefetching,
     ),
     hasFailed: lacksDescriptions || queries.some(({ error }) => error),
-    errorCode: productsQuery.errorCode ?? vacanciesQuery.errorCode,
-    retry: () => {
-      void productsQuery.manuallyRefetch();
-      void vacanciesQuery.manuallyRefetch();
-    },
+    errorCode: queries.find(({ errorCode }) => errorCode)?.errorCode,
+    retry: () => retryTogether(queries),
   };
 };

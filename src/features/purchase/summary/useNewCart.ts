@@ -2,23 +2,17 @@ import { useEffect } from "react";
 import { useStore } from "react-redux";
 import { useNewestRef } from "@/common/hooks/useNewestRef";
 import { flightSearchSlice } from "@/features/flight-search";
-import {
-  selectCartRequest,
-  selectFlightSearchSelectedData,
-  useSearchedAirports,
-} from "@/features/flight-search/shared";
+import { selectCartRequest, useSearchedAirports } from "@/features/flight-search/shared";
 import { cartHooks } from "@/services/backend/cart/cartApi";
 import { getBackendConnections } from "@/services/backend/connections";
 import { ensureOAuthUser } from "@/services/backend/guest-account/ensureOAuthUser";
 import { useMutationWithExtensions } from "@/services/backend/queries/useMutationWithExtensions";
 import { logError } from "@/services/platform/logging";
-import { useAppSelector } from "@/state/hooks";
 import type { RootState } from "@/state/RootState";
 
 /** Makes one cart of the chosen fares. Those of young adults are known only with the airports. */
 export const useNewCart = () => {
   const store = useStore<RootState>();
-  const { adolescents } = useAppSelector(selectFlightSearchSelectedData).pax;
   const airportQuery = useSearchedAirports();
   const creation = useMutationWithExtensions(
     cartHooks,
@@ -40,7 +34,7 @@ export const useNewCart = () => {
       },
     }),
   );
-  const areFaresKnown = adolescents === 0 || airportQuery.airports !== undefined;
+  const { areFaresKnown } = airportQuery;
   useEffect(() => {
     if (areFaresKnown) create.current();
   }, [areFaresKnown, create]);

@@ -11,7 +11,7 @@ import { connectSandbox } from "../testing/connectSandbox";
 import { createBackendService } from "../typed-client/createBackendService";
 import { defineEndpoints } from "../typed-client/defineEndpoints";
 import { useMutationWithExtensions } from "./useMutationWithExtensions";
-import { useQueryWithExtensions } from "./useQueryWithExtensions";
+import { retryTogether, useQueryWithExtensions } from "./useQueryWithExtensions";
 
 jest.mock("@/common/constants", () => ({
   ...jest.requireActual("@/common/constants"),
@@ -124,6 +124,15 @@ test("a retry by hand keeps the failure in sight, tells of another one and ends 
     isManuallyRefetching: false,
   });
   expect(result.current.errorCode).toBeUndefined();
+});
+
+test.each([
+  [[true, true], 1],
+  [[false, true], 1],
+  [[false, false], 0],
+])("of failures %j in one retry the passenger hears %i times", async (failures, notices) => {
+  await retryTogether(failures.map((hasFailed) => ({ retry: async () => hasFailed })));
+  expect(showRetryFailedNotice).toHaveBeenCalledTimes(notices);
 });
 
 test("a mutation is sent again by hand with its last body and handlers", async () => {

@@ -22,14 +22,21 @@ export function useQueryWithExtensions<
   const { startRetry, endRetry, ...shown } = useErrorDuringRetry(query.error);
   const failure = useFailure({ ...shown, isPending: query.isPending, isPaused: query.isPaused });
 
-  async function manuallyRefetch() {
+  /** Gives whether it has failed again, without a word to the passenger. */
+  async function retry(): Promise<boolean> {
     startRetry();
     const { isError } = await query.refetch();
-    if (isError) {
-      getBackendConnections().showRetryFailedNotice();
-    }
     endRetry();
+    return isError;
   }
 
-  return { ...query, ...failure, manuallyRefetch };
+  return { ...query, ...failure, retry, manuallyRefetch: () => retryTogether([{ retry }]) };
+}
+
+/** One retry by hand for all that a screen lacks: of another failure it tells once. */
+export async function retryTogether(
+  queries: readonly { retry: () => Promise<boolean> }[],
+): Promise<void> {
+  const failures = await Promise.all(queries.map(({ retry }) => retry()));
+  if (failures.includes(true)) getBackendConnections().showRetryFailedNotice();
 }
