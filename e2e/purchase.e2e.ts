@@ -1,4 +1,6 @@
 import type { Page } from "playwright-core";
+import { FlightPosition } from "../src/features/flight-search/FlightPosition";
+import type { FlightVacancy } from "../src/services/backend/flight-offer/vacancyRecords";
 import { findCutTexts } from "./helpers/findCutTexts";
 import { control, type Language, openApp } from "./helpers/harness";
 import { holdAnswers } from "./helpers/holdAnswers";
@@ -12,8 +14,16 @@ const phone = { width: 412, height: 915 };
 const smallPhone = { width: 360, height: 640 };
 
 const texts = {
-  "de-DE": { goOn: "Weiter" },
-  "en-GB": { goOn: "Continue" },
+  "de-DE": {
+    goOn: "Weiter",
+    change: "Auswahl ändern",
+    soldOut: { outbound: /^Hinflug.*nicht mehr/, inbound: /^Rückflug.*nicht mehr/ },
+  },
+  "en-GB": {
+    goOn: "Continue",
+    change: "Change selection",
+    soldOut: { outbound: /^Outbound.*no longer/, inbound: /^Inbound.*no longer/ },
+  },
 } satisfies Record<Language, object>;
 
 const inView = (page: Page, testID: string) => page.getByTestId(testID).filter({ visible: true });
@@ -177,6 +187,49 @@ test("a summary without an answer says so, and goes on when there is one", async
   await context.setOffline(false);
   await getContinue(page).waitFor();
 });
+
+test.each([
+  ["de-DE", smallPhone, "outbound"],
+  ["en-GB", phone, "inbound"],
+] as const)(
+  "%s: whoever is too late for a flight chooses another one on the same leg",
+  async (language, size, leg) => {
+    const state = createSearchedState("FRA-PMI", "ROUND_TRIP");
+    const { page } = await openApp({ language, size, state });
+    const fares: FlightVacancy[] = [];
+    page.on("response", async (answer) => {
+      if (/flightVacancies.*priceComponents/.test(answer.url()))
+        fares.push(...(await answer.json()));
+    });
+    await repeatSearch(page);
+    await chooseLeg(page);
+    await inView(page, "flight_card_widget_0_cta").tap();
+    await inView(page, "tariff_widget_headline").waitFor();
+    const isOnLeg = (fare: FlightVacancy) => fare.flightPosition === FlightPosition[leg];
+    const [chosen, ...fromLeg] = fares.filter(isOnLeg);
+    const body = [
+      ...fromLeg.filter(({ flightId }) => flightId !== chosen?.flightId),
+      ...fares.filter((fare) => !isOnLeg(fare)),
+    ];
+    await control("PUT", "faults", [
+      { path: "/services/carts", method: "POST", status: 409 },
+      { path: "/services/flightVacancies", body },
+    ]);
+    await chooseFare(page);
+
+    const text = texts[language];
+    await page.getByLabel(text.soldOut[leg]).waitFor();
+    expect(await findCutTexts(page)).toEqual([]);
+    await control("PUT", "faults", []);
+    await tapDeliberately(page.getByRole("button", { name: text.change }));
+    await chooseLeg(page);
+    if (leg === "outbound") await chooseLeg(page);
+    await getContinue(page, language).waitFor();
+    const carts = await getRequests("/services/carts");
+    const [refused, made] = carts.filter(({ method }) => method === "POST");
+    expect(made?.body).not.toEqual(refused?.body);
+  },
+);
 
 test("a failed hand-off is tried again, and a cart that is gone is no dead end", async () => {
   const path = "/website/eu/search-and-book/cart";

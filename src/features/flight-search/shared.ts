@@ -9,4 +9,5 @@ export { selectSummaryData } from "./selectors/selectSummaryData";
 export { sumObjectWithNumberValues } from "./selectors/sumObjectWithNumberValues";
 export type { FlightVacancyGroup, PassengerCounts } from "./state/FlightSearchSelectedData";
 export { useLogTap } from "./useLogTap";
+export { rereadFareIds } from "./vacancies/rereadFareIds";
 export { useTariffAndCompartmentTranslation } from "./vacancies/useTariffAndCompartmentTranslation";

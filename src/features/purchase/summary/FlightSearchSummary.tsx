@@ -25,6 +25,7 @@ import { ErrorViewSize, SomethingWentWrong } from "@/ui/navigation/SomethingWent
 import { StickyBottomAwareScrollView } from "@/ui/navigation/StickyBottomAwareScrollView";
 import { useStickyBottom, useStickyBottomNavigation } from "@/ui/navigation/stickyBottom";
 import { useAppNavigation } from "@/ui/navigation/useAppNavigation";
+import { ConflictBanner } from "./ConflictBanner";
 import { FlightSearchSummaryDetails } from "./FlightSearchSummaryDetails";
 import { SummaryBottom } from "./SummaryBottom";
 import { useGiveUpCart } from "./useGiveUpCart";
@@ -36,7 +37,8 @@ const createStyles = ({ colors: { background }, spacing }: StyleContext) =>
   StyleSheet.create({
     screen: { flex: 1, backgroundColor: background.primary },
     content: { gap: spacing.gapL, padding: spacing.gapL },
-    error: { marginHorizontal: 0 },
+    // A banner keeps its own distance to the sides of the screen.
+    failure: { marginHorizontal: -spacing.gapL },
   });
 
 /** The prices of the stored cart as texts, each absent until it is known. */
@@ -75,7 +77,7 @@ export const FlightSearchSummary = () => {
   );
   const { outbound, inbound, pax } = useAppSelector(selectSummaryData);
   const prices = useSummaryPrices();
-  const { cartId, errorCode, isRetrying, retry } = useNewCart();
+  const { cartId, errorCode, conflict, isRetrying, retry } = useNewCart();
   useRereadCart(cartId);
   useGiveUpCart(cartId);
   const openBookingPages = useOpenBookingPages(cartId ?? "");
@@ -117,14 +119,19 @@ export const FlightSearchSummary = () => {
       <Separator />
       <StickyBottomAwareScrollView contentContainerStyle={styles.content}>
         {errorCode && (
-          <SomethingWentWrong
-            size={ErrorViewSize.Small}
-            errorMessageKey="error_cart"
-            errorCode={errorCode}
-            onTryAgain={retry}
-            isTryingAgain={isRetrying}
-            style={styles.error}
-          />
+          <View style={styles.failure}>
+            {conflict ? (
+              <ConflictBanner {...conflict} />
+            ) : (
+              <SomethingWentWrong
+                size={ErrorViewSize.Small}
+                errorMessageKey="error_cart"
+                errorCode={errorCode}
+                onTryAgain={retry}
+                isTryingAgain={isRetrying}
+              />
+            )}
+          </View>
         )}
         <FlightSearchSummaryDetails
           flightVacancy={outboundVacancy}

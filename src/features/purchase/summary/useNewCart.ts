@@ -1,4 +1,4 @@
-import { useEffect } from "react";
+import { useEffect, useState } from "react";
 import { useStore } from "react-redux";
 import { useNewestRef } from "@/common/hooks/useNewestRef";
 import { flightSearchSlice } from "@/features/flight-search";
@@ -9,19 +9,23 @@ import { ensureOAuthUser } from "@/services/backend/guest-account/ensureOAuthUse
 import { useMutationWithExtensions } from "@/services/backend/queries/useMutationWithExtensions";
 import { logError } from "@/services/platform/logging";
 import type { RootState } from "@/state/RootState";
+import { type Conflict, findConflict } from "./findConflict";
 
 /** Makes one cart of the chosen fares. Those of young adults are known only with the airports. */
 export const useNewCart = () => {
   const store = useStore<RootState>();
   const airportQuery = useSearchedAirports();
+  const [conflict, setConflict] = useState<Conflict>();
   const creation = useMutationWithExtensions(
     cartHooks,
     "createCart",
     {},
     {
-      onError: (error, body) => {
+      // The failure shows when this has ended.
+      onError: async (error, body) => {
         const functionName = "FlightSearchSummary>createCart";
         logError({ functionName, error, additionalInfo: body });
+        setConflict(await findConflict(error, body));
       },
     },
   );
@@ -53,6 +57,8 @@ export const useNewCart = () => {
   return {
     cartId: creation.data?.id,
     errorCode: awaited.errorCode,
+    /** Why trying again can't help. */
+    conflict,
     isRetrying: awaited.isManuallyRefetching,
     retry,
   };
