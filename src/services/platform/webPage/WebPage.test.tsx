@@ -90,6 +90,17 @@ test("a message counts only when its sender and the page around it are own", asy
   expect(onMessage.mock.calls).toEqual([["own"], ["own again"]]);
 });
 
+test("a page counts as loaded once its progress is complete, and progress is no new page", async () => {
+  const onStateChange = jest.fn();
+  const onProgress = jest.fn();
+  await show({ onStateChange, onProgress });
+  for (const progress of [0.1, 0.8, 1]) {
+    mockView.props.onLoadProgress?.(event({ url: OWN, progress }));
+  }
+  expect(onProgress.mock.calls.map(([{ loading }]) => loading)).toEqual([true, true, false]);
+  expect(onStateChange).not.toHaveBeenCalled();
+});
+
 test("the library doesn't get to log the address of a page that fails", async () => {
   await show();
   expect(mockView.props.onError).toBeDefined();

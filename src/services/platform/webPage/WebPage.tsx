@@ -26,9 +26,9 @@ export const WebPage = (props: WebPageProps) => {
     injectJavaScript: (script) => view.current?.injectJavaScript(guardScript(script, ownDomains)),
   }));
 
-  const reportState = ({ url, title, loading, canGoBack, canGoForward }: WebPageState) => {
+  const readState = ({ url, title, loading, canGoBack, canGoForward }: WebPageState) => {
     shownPage.current = url;
-    props.onStateChange({ url, title, loading, canGoBack, canGoForward });
+    return { url, title, loading, canGoBack, canGoForward };
   };
 
   /** Frames inside a page can send too: the message and the page around it both have to be own. */
@@ -60,8 +60,11 @@ export const WebPage = (props: WebPageProps) => {
       onMessage={hear}
       // Without it the library logs the address, which may hold the passenger's token.
       onError={() => {}}
-      onNavigationStateChange={reportState}
-      onLoadProgress={({ nativeEvent }) => reportState(nativeEvent)}
+      onNavigationStateChange={(state) => props.onStateChange(readState(state))}
+      // Android's progress events lack `loading`.
+      onLoadProgress={({ nativeEvent }) =>
+        props.onProgress?.(readState({ ...nativeEvent, loading: nativeEvent.progress < 1 }))
+      }
       renderError={() => (
         <View style={styles.failure}>{props.renderFailure(() => view.current?.reload())}</View>
       )}

@@ -32,7 +32,10 @@ export interface WebPageProps
   isInspectable?: boolean;
   /** Texts that own pages send with `ReactNativeWebView.postMessage`. */
   onMessage?: (message: string) => void;
+  /** Called when a page begins to load and when it has loaded. */
   onStateChange: (state: WebPageState) => void;
+  /** Called in between, where the device tells how far a page has come. */
+  onProgress?: (state: WebPageState) => void;
   /** Drawn in place of a page that can't be reached. */
   renderFailure: (retry: () => void) => ReactElement;
 }

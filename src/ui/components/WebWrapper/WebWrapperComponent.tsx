@@ -81,9 +81,11 @@ export const WebWrapperComponent = ({
     injectJavaScript: (script) => page.current?.injectJavaScript(script),
   }));
 
-  const followState = (newState: WebPageState) => {
-    const { canGoBack, canGoForward, loading } = newState;
+  const updateBar = ({ canGoBack, canGoForward, loading }: WebPageState) =>
     setState({ canGoBack, canGoForward, isLoaded: !loading });
+
+  const followState = (newState: WebPageState) => {
+    updateBar(newState);
     onNavigationStateChange?.(newState);
   };
 
@@ -103,6 +105,7 @@ export const WebWrapperComponent = ({
             endScript={injectedScript}
             isInspectable={isEnvStaging()}
             onStateChange={followState}
+            onProgress={updateBar}
             renderFailure={(retry) => (
               <ErrorView errorCode={QueryWithExtensionsErrorCode.Timeout} onTryAgain={retry} />
             )}
