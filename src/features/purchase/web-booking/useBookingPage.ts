@@ -16,12 +16,14 @@ const askForTracking = () =>
     return false;
   });
 
+const COOKIE_SECONDS = 365 * 24 * 60 * 60;
+
 /** Tells the booking pages about the consent and gives them a way to report the booking. */
 const createBookingPageScript = (mayTrack: boolean): string => `
-document.cookie = "vmxcc=${mayTrack ? 7 : 0}; expires=Sun, 1 Jan 2029 00:00:00 UTC; path=/";
+document.cookie = "vmxcc=${mayTrack ? 7 : 0}; max-age=${COOKIE_SECONDS}; path=/";
 window.returnBookingData = function (data) { window.ReactNativeWebView.postMessage(data); };`;
 
-/** The booking pages for a cart. Once found they stay, whatever becomes of cart and consent. */
+/** The booking pages for a cart. Once found they stay until a retry, whatever becomes of cart and consent. */
 export const useBookingPage = (cartId: string) => {
   const [page, setPage] = useState<BookingPage>();
   const [hasFailed, setHasFailed] = useState(false);
