@@ -231,7 +231,7 @@ test.each([
   },
 );
 
-test("a failed hand-off is tried again, and a cart that is gone is no dead end", async () => {
+test("a failed hand-off is tried again, then by hand, and a cart that is gone is no dead end", async () => {
   const path = "/website/eu/search-and-book/cart";
   await control("PUT", "faults", [{ path, status: 500, times: 1 }]);
   const { page } = await openSummary({ size: phone });
@@ -239,6 +239,12 @@ test("a failed hand-off is tried again, and a cart that is gone is no dead end",
   const pages = getBookingPages(page);
   await pages.locator("form").waitFor();
   expect(await getRequests("/website/eu/qma/error")).toHaveLength(1);
+
+  await control("PUT", "faults", [{ path, status: 500, times: 1 }]);
+  await page.getByRole("button", { name: "Reload page" }).tap();
+  await tapDeliberately(page.getByRole("button", { name: "Try again" }));
+  await pages.locator("form").waitFor();
+  expect(await getRequests("/website/eu/qma/error")).toHaveLength(2);
 
   await control("POST", "reset");
   await page.getByRole("button", { name: "Reload page" }).tap();

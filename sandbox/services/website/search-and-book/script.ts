@@ -10,7 +10,6 @@ export const createBookingScript = (label: Labels, errorPage: string) => `
   var label = ${JSON.stringify(label)};
   var content = document.getElementById("booking");
   var cartAddress = location.pathname.replace(/[/]$/, "") + "/cart" + location.search;
-  var failedBefore = "hand-off:" + new URLSearchParams(location.search).get("cartId");
   var isSending = false;
 
   // The app defines the function only when the page has loaded.
@@ -50,14 +49,8 @@ export const createBookingScript = (label: Labels, errorPage: string) => `
   var load = async function () {
     try {
       var response = await fetch(cartAddress);
-      if (response.status < 500) {
-        sessionStorage.removeItem(failedBefore);
-        show(await response.text());
-      } else if (sessionStorage.getItem(failedBefore)) showFailure();
-      else {
-        sessionStorage.setItem(failedBefore, "yes");
-        leaveForErrorPage();
-      }
+      if (response.status < 500) show(await response.text());
+      else leaveForErrorPage();
     } catch {
       showFailure();
     }

@@ -180,14 +180,36 @@ test.each(["", "secret", "null", "[]", '{"bookingReference":7,"lastName":"secret
   },
 );
 
+const ERROR_PAGE = "https://localhost/eu/qma/error?code=500&cause=%5Bobject%20Object%5D";
+const visit = (url: string, { loading = false, canGoBack = true } = {}) =>
+  act(async () => mockPage?.onStateChange({ url, loading, canGoBack } as WebPageState));
+
 test("only the error page of a failed hand-off is left, once it has loaded", async () => {
   await openPage();
-  const errorPage = "https://localhost/eu/qma/error?code=500&cause=%5Bobject%20Object%5D";
-  const visit = (url: string, loading = false) =>
-    act(async () => mockPage?.onStateChange({ url, loading } as WebPageState));
-  await visit(errorPage, true);
-  await visit(`${errorPage}&more`);
+  await visit(ERROR_PAGE, { loading: true });
+  await visit(`${ERROR_PAGE}&more`);
   expect(mockGoBack).not.toHaveBeenCalled();
-  await visit(errorPage);
+  await visit(ERROR_PAGE);
   expect(mockGoBack).toHaveBeenCalledTimes(1);
 });
+
+test.each([
+  ["keeps failing", true],
+  ["leaves nothing to go back to", false],
+])(
+  "a hand-off that %s ends in an error view, whose retry opens the pages anew",
+  async (...given) => {
+    const [, canGoBack] = given;
+    await openPage();
+    if (canGoBack) await visit(ERROR_PAGE);
+    await visit(ERROR_PAGE, { canGoBack });
+    const retry = await screen.findByRole("button", { name: "Try again" });
+    expect(mockGoBack).toHaveBeenCalledTimes(canGoBack ? 1 : 0);
+
+    jest.mocked(getValidAccessToken).mockResolvedValue("newer");
+    mockPage = undefined;
+    await fireEvent.press(retry);
+    await waitFor(() => expect(mockPage?.uri).toContain("token=newer"));
+    expect(screen.queryByText("Something went wrong")).toBeNull();
+  },
+);

@@ -23,7 +23,8 @@ const styles = StyleSheet.create({
 export const LegacyBookWebviewScreen = () => {
   const cart = useAppSelector((state) => selectFlightSearchSelectedData(state).cart);
   const webView = useRef<WebPageHandle>(null);
-  const { page, hasFailed, retry } = useBookingPage(cart?.id ?? "");
+  const hasGoneBack = useRef(false);
+  const { page, hasFailed, giveUp, retry } = useBookingPage(cart?.id ?? "");
   const addReportedBooking = useReportedBooking(cart?.id ?? "");
 
   useEffect(() => trackFeatureUse(EventCategory.BOOKING_BOOK, EventAction.START), []);
@@ -35,6 +36,8 @@ export const LegacyBookWebviewScreen = () => {
       error: "Cart Deeplink to BAU failed, trying workaround",
       additionalInfo: { navigationState: JSON.stringify(state) },
     });
+    if (hasGoneBack.current || !state.canGoBack) return giveUp();
+    hasGoneBack.current = true;
     webView.current?.goBack();
   };
 

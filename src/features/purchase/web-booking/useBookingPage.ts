@@ -48,12 +48,15 @@ export const useBookingPage = (cartId: string) => {
     if (page && firstCartId) handOverCart(firstCartId);
   }, [page, firstCartId, handOverCart]);
 
+  const giveUp = () => setHasFailed(true);
+
   const retry = async () => {
+    setPage(undefined);
     setHasFailed(false);
     // The address comes with the configuration.
     await fetchRemoteConfigValues();
     await load();
   };
 
-  return { page, hasFailed, retry };
+  return { page, hasFailed, giveUp, retry };
 };
