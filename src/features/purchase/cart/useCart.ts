@@ -19,8 +19,11 @@ interface CartAccess {
   withPaymentOptions?: boolean;
 }
 
-/** Only a cart that has been loaded is deleted. */
-async function deleteCart(
+/**
+ * Only a cart that the app has had since its start is deleted: an older one may be being paid on pages that
+ * are still open in the phone's browser.
+ */
+export async function deleteCart(
   cartId: string,
   handlers: MutationHandlers<undefined> = {},
 ): Promise<void> {

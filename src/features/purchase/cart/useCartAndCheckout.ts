@@ -27,6 +27,7 @@ export function useCartAndCheckout(cartId = "") {
 
   /** Never fails: the passenger has gone on, and the service clears up what is left over. */
   async function deleteCartWithCheckoutGracefully(): Promise<void> {
+    if (!cartId) return;
     await deleteCheckout().then(
       () => logger.info("Checkout successfully deleted"),
       (error) => logger.error("Couldn't delete checkout:", error),

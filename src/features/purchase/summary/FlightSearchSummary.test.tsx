@@ -6,6 +6,7 @@ import { flightSearchSlice } from "@/features/flight-search";
 import { createFlightSearchStore } from "@/features/flight-search/testing/createFlightSearchStore";
 import { i18n, languageReady } from "@/i18n/i18n";
 import { StackScreen } from "@/navigation/routeNames";
+import { ensureOAuthUser } from "@/services/backend/guest-account/ensureOAuthUser";
 import { getValidAccessToken } from "@/services/backend/guest-account/getValidAccessToken";
 import { queryClient } from "@/services/backend/queryClient";
 import { connectSandbox } from "@/services/backend/testing/connectSandbox";
@@ -21,7 +22,7 @@ import { chooseFare } from "../testing/chooseFare";
 import { FlightSearchSummary } from "./FlightSearchSummary";
 
 jest.mock("@/services/backend/guest-account/ensureOAuthUser", () => ({
-  ensureOAuthUser: async () => {},
+  ensureOAuthUser: jest.fn(async () => {}),
 }));
 jest.mock("@/services/backend/guest-account/getValidAccessToken", () => ({
   getValidAccessToken: jest.fn(),
@@ -258,6 +259,27 @@ test("whoever goes back gives the cart up at once, but not the next one", async 
   await act(async () => store.dispatch(flightSearchSlice.actions.updateSelectedData({ cart })));
   expect(await findCartCalls("DELETE")).toHaveLength(1);
   expect(getCart()).toEqual(cart);
+});
+
+test.each([
+  ["while the cart is being made", "POST"],
+  ["before the new cart has been read", "GET"],
+])("whoever goes back %s leaves none on the service", async (_, method) => {
+  await sandbox.scriptAnswers({ path: "/services/carts", method, delayMs: 300 });
+  await open();
+  if (method === "GET") await findContinue();
+  await goBack();
+  const isDeleted = async () => (await findCartCalls("DELETE")).length === 1;
+  await waitFor(async () => expect(await isDeleted()).toBe(true));
+});
+
+test("a retry shows at once, though it has to wait for a guest account", async () => {
+  await sandbox.scriptAnswers({ path: "/services/carts", status: 500 });
+  await open();
+  const retry = await screen.findByRole("button", { name: "Try again" });
+  jest.mocked(ensureOAuthUser).mockReturnValueOnce(new Promise(() => {}));
+  await fireEvent.press(retry);
+  expect(screen.queryByRole("button", { name: "Try again", busy: false })).toBeNull();
 });
 
 test("the bank account of a purchase is forgotten with it", async () => {

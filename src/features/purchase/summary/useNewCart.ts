@@ -1,14 +1,19 @@
 import { useEffect, useState } from "react";
 import { useStore } from "react-redux";
 import { useNewestRef } from "@/common/hooks/useNewestRef";
+import { useRefreshing } from "@/common/hooks/useRefreshing";
 import { flightSearchSlice } from "@/features/flight-search";
 import { selectCartRequest, useSearchedAirports } from "@/features/flight-search/shared";
 import { cartHooks } from "@/services/backend/cart/cartApi";
 import { getBackendConnections } from "@/services/backend/connections";
 import { ensureOAuthUser } from "@/services/backend/guest-account/ensureOAuthUser";
 import { useMutationWithExtensions } from "@/services/backend/queries/useMutationWithExtensions";
+import { queryClient } from "@/services/backend/queryClient";
 import { logError } from "@/services/platform/logging";
 import type { RootState } from "@/state/RootState";
+import { useIsStillOpen } from "@/ui/navigation/useIsStillOpen";
+import { getCartKey } from "../cart/cartCache";
+import { deleteCart } from "../cart/useCart";
 import { type Conflict, findConflict } from "./findConflict";
 
 /** Makes one cart of the chosen fares. Those of young adults are known only with the airports. */
@@ -16,11 +21,18 @@ export const useNewCart = () => {
   const store = useStore<RootState>();
   const airportQuery = useSearchedAirports();
   const [conflict, setConflict] = useState<Conflict>();
+  const isStillOpen = useIsStillOpen();
   const creation = useMutationWithExtensions(
     cartHooks,
     "createCart",
     {},
     {
+      onSuccess: (cart) => {
+        // From here on it can be deleted.
+        queryClient.setQueryData(getCartKey(cart.id), cart);
+        // Nobody else will know the cart of a passenger who has left; a failure is logged there.
+        if (!isStillOpen()) deleteCart(cart.id).catch(() => {});
+      },
       // The failure shows when this has ended.
       onError: async (error, body) => {
         const functionName = "FlightSearchSummary>createCart";
@@ -44,7 +56,8 @@ export const useNewCart = () => {
   }, [areFaresKnown, create]);
 
   const awaited = areFaresKnown ? creation : airportQuery;
-  const retry = async () => {
+  // Making a guest account can take as long as the cart.
+  const { isRefreshing, refresh } = useRefreshing(async () => {
     try {
       await ensureOAuthUser();
     } catch {
@@ -52,14 +65,14 @@ export const useNewCart = () => {
       return;
     }
     await awaited.manuallyRefetch();
-  };
+  }, false);
 
   return {
     cartId: creation.data?.id,
     errorCode: awaited.errorCode,
     /** Why trying again can't help. */
     conflict,
-    isRetrying: awaited.isManuallyRefetching,
-    retry,
+    isRetrying: isRefreshing || awaited.isManuallyRefetching,
+    retry: refresh,
   };
 };

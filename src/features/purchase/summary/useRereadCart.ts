@@ -15,7 +15,6 @@ const withoutPersons = ({ customerAddress: _, billingAddress: __, ...cart }: Car
 export const useRereadCart = (cartId: string | undefined) => {
   const dispatch = useAppDispatch();
   const storedId = useAppSelector((state) => selectFlightSearchSelectedData(state).cart?.id);
-  // Only a loaded cart can be deleted.
   const { data: cart } = useCart({ cartId }).cartQuery;
 
   useEffect(() => {

@@ -152,8 +152,13 @@ const getViews = () =>
 const getFlight = () => flightApi.getFlight({ params: { flightId: "1" } });
 
 test("answers of the other endpoints may leave out and hold what their format says", async () => {
-  for (const currencyId of [7, { id: "EUR" }, null]) {
-    const offer = { ...ancillary, currencyId };
+  for (const currency of [
+    {},
+    { currencyId: 7 },
+    { currencyId: { id: "EUR" } },
+    { currencyId: null },
+  ]) {
+    const offer = { ...ancillary, ...currency };
     expect(await receive(offer, getAncillary)).toEqual(offer);
   }
   const wingSeat = { ...seat, properties: ["WING", "PRIORITY_THRID"] };

@@ -49,7 +49,7 @@ export const ancillaryOffer = z.looseObject({
   agencyId: z.string().optional(),
   maxItemsPerPax: z.int().optional(),
   price: decimalAmount.optional(),
-  currencyId: z.unknown(),
+  currencyId: z.unknown().optional(),
   properties: z.array(measure).optional(),
   dimensionsInfoRequired: z.boolean(),
   weightInfoRequired: z.boolean(),
