@@ -4,6 +4,7 @@ import { connectSandbox } from "@/services/backend/testing/connectSandbox";
 import { createCart } from "@/services/backend/testing/createCart";
 import { createFlightVacancy } from "@/services/backend/testing/createFlightVacancy";
 import { getCountryCode } from "@/services/platform/deviceLocale";
+import { collectRecords } from "@/services/platform/records/testing/collectRecords";
 import type { RootState } from "@/state/RootState";
 import { FlightPosition } from "../FlightPosition";
 import type { FlightSearchSelectedData } from "../state/FlightSearchSelectedData";
@@ -58,17 +59,24 @@ describe("the parameters of a search for flights", () => {
     expect(selectParams(state, FlightPosition.outbound).tariffIds).toEqual(["LC", "F"]);
   });
 
-  test("the agency follows the country, also when the configuration comes later", async () => {
+  test("the agency follows the country, and a missing one is recorded once", async () => {
     const state = createState();
     const getAgency = () => selectParams(state, FlightPosition.outbound).agencyId;
-    expect(getAgency()).toBe("");
-
     const sandbox = await connectSandbox();
+    await sandbox.configure({ agencyIdOthers: "" });
+    jest.useFakeTimers();
+    const getRecords = collectRecords();
+    expect([getAgency(), getAgency()]).toEqual(["", ""]);
+    expect(await getRecords()).toHaveLength(1);
+    jest.restoreAllMocks();
+    jest.useRealTimers();
+
     await sandbox.configure({ agencyIdUsCa: "11111", agencyIdOthers: "22222" });
     expect(getAgency()).toBe("22222");
     expect(selectParams(state, 1)).toBe(selectParams(state, 1));
-    jest.mocked(getCountryCode).mockReturnValueOnce("CA").mockReturnValueOnce("MX");
-    expect([getAgency(), getAgency()]).toEqual(["11111", "22222"]);
+    jest.mocked(getCountryCode).mockReturnValue("CA");
+    await sandbox.configure({ agencyIdUsCa: "33333" });
+    expect(getAgency()).toBe("33333");
   });
 });
 

@@ -1,7 +1,6 @@
 import { hashKey, keepPreviousData, type Query } from "@tanstack/react-query";
 
 import { convertTimeObjectToMilliseconds } from "@/common/durations";
-import { removeEmptyObjects } from "@/common/objects";
 
 import { queryClient } from "../queryClient";
 import type { ClientPlugin } from "./ClientPlugin";
@@ -26,7 +25,7 @@ export function createMaxAgeStaleTimePlugin<E extends Endpoints>({
       if (!seconds) {
         return;
       }
-      const key = hooks.getKeyByPath(endpoint.method, endpoint.path, removeEmptyObjects(config));
+      const key = hooks.getKeyByPath(endpoint.method, endpoint.path, config);
       freshTimes.set(hashKey(key), convertTimeObjectToMilliseconds({ seconds }));
       queryClient.setQueryDefaults(key, {
         staleTime: getFreshTime,

@@ -5,6 +5,7 @@ import {
   useMutation,
 } from "@tanstack/react-query";
 
+import { removeEmptyObjects } from "@/common/objects";
 import type { ServiceClient } from "./createServiceClient";
 import type { Endpoint, Endpoints } from "./defineEndpoints";
 import { getHookName, type HookName } from "./getHookName";
@@ -54,12 +55,9 @@ export function createServiceHooks<const E extends Endpoints>(
 ): ServiceHooks<E> {
   const endpoints: Endpoints = api.endpoints;
 
-  /** Headers and bodies are no part of the key. */
+  /** Headers, bodies and empty parameters are no part of the key. */
   function getKey(path: string, { params, queries }: AnyRequestConfig = {}): QueryKey {
-    return [
-      { api: cacheName, path },
-      { ...(params && { params }), ...(queries && { queries }) },
-    ];
+    return [{ api: cacheName, path }, removeEmptyObjects({ params, queries })];
   }
 
   function getKeyByPath(method: Endpoint["method"], path: string, config?: AnyRequestConfig) {

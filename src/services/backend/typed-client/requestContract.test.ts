@@ -26,6 +26,7 @@ const endpoints = defineEndpoints({
       limit: z.int().default(100),
       minSeats: z.int().min(0).optional(),
       isOpen: z.boolean().optional(),
+      region: z.string().optional(),
     },
     headers: { "Accept-Language": z.string().optional() },
     response: z.array(basket),
@@ -166,7 +167,7 @@ test.each([
   ["max-age=0", 0, false],
   ["s-maxage=300", 0, false],
 ])("an answer with Cache-Control %s is fresh after %s ms: %s", async (control, age, expected) => {
-  const queries = { ownerIds: [control] };
+  const queries = { ownerIds: [control], region: "" };
   const headers = { "Cache-Control": control };
   await sandbox.scriptAnswers({ path: "/services/baskets", body: [], headers });
 
