@@ -209,7 +209,8 @@ test("the details leave out a product that has no name", async () => {
   await fireEvent.press(card.getByRole("link", { name: "Details" }));
   await screen.findAllByText("Included");
   expect(screen.queryByText("For a fee")).toBeNull();
-  await act(() => sandbox.configure({ [ConfigValues.PRODUCT_STRINGS]: "{no names" }));
+  const noNames = JSON.stringify({ en: {} });
+  await act(() => sandbox.configure({ [ConfigValues.PRODUCT_STRINGS]: noNames }));
   expect(screen.queryByText("Included")).toBeNull();
   await act(() => sandbox.configure({ [ConfigValues.PRODUCT_STRINGS]: null }));
 });

@@ -103,17 +103,27 @@ test("what isn't included says so, and the airport's check-in what it costs", as
   );
 });
 
-test("a name that the table lacks stays away, and a table that can't be read is recorded once", async () => {
+test("a name that the table lacks stays away, and the built-in ones replace a table that can't be read", async () => {
   await sandbox.configure({ [ConfigValues.PRODUCT_STRINGS]: "{no table" });
   jest.useFakeTimers();
   const getRecords = collectRecords();
-  expect(["LOUNGE", "ASR"].map((key) => getProductString(key, "en"))).toEqual(["", ""]);
+  expect(["de", "de", "en"].map((language) => getProductString("LOUNGE", language))).toEqual([
+    "Lounge Zugang",
+    "Lounge Zugang",
+    "Lounge access",
+  ]);
   expect(await getRecords()).toMatchObject([{ name: "getProductString" }]);
   jest.restoreAllMocks();
   jest.useRealTimers();
 
+  const names = JSON.stringify({ de: { LOUNGE: "Salon" }, em: {} });
+  await sandbox.configure({ [ConfigValues.PRODUCT_STRINGS]: names });
+  expect(["de", "en"].map((language) => getProductString("LOUNGE", language))).toEqual([
+    "Salon",
+    "Lounge access",
+  ]);
+
   await sandbox.configure({ [ConfigValues.PRODUCT_STRINGS]: null });
-  expect(getProductString("LOUNGE", "de")).toBe("Lounge Zugang");
   expect(describeProduct("NEW", { numberOfItems: "1" }, { availability: "EXCLUDED" })[0]).toBe(
     "1 is not possible",
   );
