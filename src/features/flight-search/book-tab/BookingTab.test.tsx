@@ -237,7 +237,12 @@ test.each([
   expect(address?.searchParams.getAll("currency")).toEqual([currency]);
 });
 
-test("an address that can't be used leads nowhere", async () => {
+test("groups without an address that can be used have no button", async () => {
   await sandbox.configure({ link_group_booking: "groups" });
-  expect(getGroupBookingAddress("de")).toBeUndefined();
+  await openBookTab();
+  await pressButton("1 passenger");
+  for (let added = 0; added < 8; added++) await count("Adults", "more");
+  expect(screen.getByText(/more than 9 passengers/)).toBeOnTheScreen();
+  expect(screen.queryByRole("button", { name: "Group Booking" })).toBeNull();
+  await sandbox.configure({ link_group_booking: null });
 });

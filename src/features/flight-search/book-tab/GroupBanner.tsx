@@ -1,3 +1,4 @@
+import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { ConfigValues } from "@/config/ConfigValues";
 import { getConfigValue } from "@/config/getConfigValue";
@@ -25,15 +26,18 @@ export const getGroupBookingAddress = (languageTag: string): URL | undefined => 
 /** Leads those who want to travel with even more people to the airline's website. */
 export const GroupBanner = () => {
   const { t, i18n } = useTranslation();
+  const [url] = useState(() => getGroupBookingAddress(i18n.language));
 
   return (
     <PassengerBanner
       alert="group"
       description={t("general:passenger_group_booking_description")}
-      readMoreButtonProps={{
-        label: t("general:passenger_group_booking_cta"),
-        onPress: () => openLink({ url: getGroupBookingAddress(i18n.language) }),
-      }}
+      readMoreButtonProps={
+        url && {
+          label: t("general:passenger_group_booking_cta"),
+          onPress: () => openLink({ url }),
+        }
+      }
     />
   );
 };
