@@ -17,7 +17,8 @@ jest.mock("@/services/platform/deviceLocale", () => ({
   getCurrencyCodes: jest.fn(),
 }));
 
-const store = configureStore({ reducer: { system: systemSlice.reducer } });
+const createStore = () => configureStore({ reducer: { system: systemSlice.reducer } });
+let store: ReturnType<typeof createStore>;
 const wrapper = ({ children }: PropsWithChildren) => (
   <Provider store={store}>
     <QueryClientProvider client={queryClient}>{children}</QueryClientProvider>
@@ -26,7 +27,9 @@ const wrapper = ({ children }: PropsWithChildren) => (
 const getCurrency = () => store.getState().system.preferredCurrency;
 
 beforeAll(connectSandbox);
-beforeEach(() => store.dispatch(systemSlice.actions.reset()));
+beforeEach(() => {
+  store = createStore();
+});
 afterAll(() => queryClient.clear());
 
 test.each([
@@ -35,7 +38,11 @@ test.each([
 ])("%s", async (_case, deviceCurrencies, expected) => {
   jest.mocked(getCurrencyCodes).mockReturnValue(deviceCurrencies);
   await renderHook(useInitializeCurrency, { wrapper });
-  await waitFor(() => expect(getCurrency()).toMatchObject({ id: expected, _setByUser: true }));
+  const hasCurrency = () =>
+    waitFor(() => expect(getCurrency()).toMatchObject({ id: expected, _setByUser: true }));
+  await hasCurrency();
+  await act(async () => store.dispatch(systemSlice.actions.reset()));
+  await hasCurrency();
 });
 
 test("a chosen currency stays", async () => {

@@ -1,6 +1,5 @@
 import { useEffect } from "react";
 import { DEFAULT_CURRENCY } from "@/common/constants";
-import { useNewestRef } from "@/common/hooks/useNewestRef";
 import { useCurrencies } from "@/services/backend/queries/useCurrencies";
 import { getCurrencyCodes } from "@/services/platform/deviceLocale";
 import { logDebugInfo } from "@/services/platform/logging";
@@ -8,11 +7,11 @@ import { useAppDispatch, useAppSelector } from "@/state/hooks";
 import { selectPreferredCurrency } from "@/state/system/selectors";
 import { systemSlice } from "@/state/system/systemSlice";
 
-/** Chooses the currency by the device's regions, once, as long as nobody has chosen one. */
+/** Chooses the currency by the device's regions as long as nobody has chosen one. */
 export const useInitializeCurrency = () => {
   const dispatch = useAppDispatch();
   const apiSupportedCurrencies = useCurrencies();
-  const preferredCurrency = useNewestRef(useAppSelector(selectPreferredCurrency));
+  const appSetCurrency = useAppSelector(selectPreferredCurrency);
 
   useEffect(() => {
     const log = (message: string, details: object) =>
@@ -22,7 +21,6 @@ export const useInitializeCurrency = () => {
       log("apiSupportedCurrencies not loaded", { apiSupportedCurrencies });
       return;
     }
-    const appSetCurrency = preferredCurrency.current;
     if (appSetCurrency._setByUser) {
       log("preferredCurrency already set", { appSetCurrency });
       return;
@@ -37,5 +35,5 @@ export const useInitializeCurrency = () => {
       apiSupportedCurrencies,
     });
     dispatch(systemSlice.actions.setPreferredCurrency(matchedCurrency));
-  }, [apiSupportedCurrencies, preferredCurrency, dispatch]);
+  }, [apiSupportedCurrencies, appSetCurrency, dispatch]);
 };

@@ -20,3 +20,20 @@ test("the reset gives back the state of the process's start, with its installati
   expect(reducer(changed, actions.reset())).toEqual(getInitialState());
   expect(reducer(changed, actions.reset()).installationID).toBe(installationID);
 });
+
+test("the reset keeps what the device has told", () => {
+  const numberFormatSettings = {
+    decimalSeparator: ",",
+    groupingSeparator: ".",
+    isPrefixCurrency: false,
+    hasCurrencySpacing: true,
+  };
+  const told = [
+    actions.setNumberFormatSettings(numberFormatSettings),
+    actions.setNetworkState(true),
+  ];
+  expect([...told, actions.reset()].reduce(reducer, undefined)).toMatchObject({
+    numberFormatSettings,
+    isOffline: true,
+  });
+});

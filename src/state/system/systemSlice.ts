@@ -54,7 +54,11 @@ export const systemSlice = createSlice({
     setTranslationHashes: (state, { payload }: PayloadAction<TranslationHashes>) => {
       state.translationHashes = payload;
     },
-    reset: () => initialState,
+    /** What the device tells is told once, at the start, so it stays. */
+    reset: ({ numberFormatSettings, isOffline, isScreenReaderEnabled }) => ({
+      ...initialState,
+      ...{ numberFormatSettings, isOffline, isScreenReaderEnabled },
+    }),
   },
   extraReducers: (builder) =>
     builder
