@@ -7,8 +7,14 @@ import { store } from "@/state/store";
 import { systemSlice } from "@/state/system/systemSlice";
 import { uiSlice } from "@/state/ui/uiSlice";
 
-/** Everything but the flight search. The bookings' reset takes the flight history along. */
+/**
+ * Everything but the flight search, of which only the carts go that a start would ask about. The bookings'
+ * reset takes the flight history along.
+ */
 export const resetPersonalData = (): void => {
+  for (const { id } of store.getState().flightSearch.handedOverCarts) {
+    store.dispatch(flightSearchSlice.actions.forgetHandedOverCart(id));
+  }
   store.dispatch(apisSlice.actions.reset());
   store.dispatch(boardingPassActions.reset());
   store.dispatch(bookingsSlice.actions.reset());
