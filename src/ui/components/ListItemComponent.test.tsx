@@ -18,11 +18,11 @@ test("tells the screen reader its position and opens its screen once", async () 
   expect(press).toHaveBeenCalledTimes(1);
 });
 
-test("a disabled row ignores presses", async () => {
+test("a disabled row ignores presses, and without a position tells its title alone", async () => {
   const press = jest.fn();
   await render(<ListItemComponent title="Legal" disabled onPress={press} />);
 
-  await userEvent.press(screen.getByRole("menuitem", { disabled: true }));
+  await userEvent.press(screen.getByRole("menuitem", { name: "Legal", disabled: true }));
   expect(press).not.toHaveBeenCalled();
 });
 

@@ -21,7 +21,7 @@ interface ListItemComponentProps {
   /** For a row that is one of several choices. */
   isChecked?: boolean;
   testID?: string;
-  /** The position that the screen reader tells. */
+  /** The position that the screen reader tells, where the list knows it. */
   index?: number;
   total?: number;
 }
@@ -71,7 +71,9 @@ export const ListItemComponent = ({
       accessible
       accessibilityRole={isChecked === undefined ? "menuitem" : "radio"}
       aria-checked={isChecked}
-      accessibilityLabel={t("accessibility:list.item_label", { item: title, index, total })}
+      accessibilityLabel={
+        index && total ? t("accessibility:list.item_label", { item: title, index, total }) : title
+      }
       accessibilityHint={t("accessibility:list.item_hint", { item: title })}
       testID={testID}
     >
