@@ -39,6 +39,7 @@ test("reports its first day once, then the days that are confirmed", async () =>
   expect(onDateChange).toHaveBeenLastCalledWith("1990-07-01");
 
   await open();
+  expect(getDialog().value).toEqual(new Date(1990, 6, 1));
   await act(() => getDialog().onDismiss?.());
   expect(getValue()).toHaveDisplayValue("01/07/1990");
 

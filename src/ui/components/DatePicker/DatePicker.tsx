@@ -69,7 +69,7 @@ export const DatePicker = ({
       {isOpen && (
         <DateDialog
           initialDate={
-            initialDate ?? (startDate && moveIntoRange(startDate, { minimumDate, maximumDate }))
+            shown.date ?? (startDate && moveIntoRange(startDate, { minimumDate, maximumDate }))
           }
           minimumDate={minimumDate}
           maximumDate={maximumDate}
