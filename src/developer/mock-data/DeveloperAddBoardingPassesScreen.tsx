@@ -1,6 +1,7 @@
 import { useState } from "react";
 import { useTranslation } from "react-i18next";
 import { toNameCase } from "@/common/names";
+import { addSpacesBetween } from "@/common/texts";
 import { addBoardingPasses } from "@/features/boarding-passes";
 import { type BookingRetrieval, getFlightJourneys, selectAllBookings } from "@/features/bookings";
 import { getNextJourney } from "@/features/bookings/shared";
@@ -68,7 +69,7 @@ export const DeveloperAddBoardingPassesScreen = () => {
         {booking?.bookingDetails?.paxes.map(({ firstName, lastName, paxId }, place) => (
           <Checkbox
             key={paxId}
-            label={toNameCase(`${firstName} ${lastName} (${paxId})`)}
+            label={toNameCase(addSpacesBetween([firstName, lastName, `(${paxId})`]))}
             checked={ticked.includes(place)}
             onChange={(isTicked) => tick(place, isTicked)}
             testID={tID(`developer_boarding_pass_pax_select_${place}`)}
