@@ -5,6 +5,8 @@ test("hides what belongs to a person, a booking or a door, at every depth", () =
     functionName: "bookings/fetchBooking",
     bookingReference: "VUVOZ8",
     departureDate: "2030-05-01",
+    booking_haul: "MEDIUM",
+    booking_flight_type: "DIRECT",
     access_token: "abc",
     link: "https://user:word@skarvo.example/de/book?lastName=Smith&id=1#top",
     pax: [{ id: "P1", firstName: "Ada", hasPassport: true, documents: [{ number: 123456 }] }],
@@ -18,6 +20,8 @@ test("hides what belongs to a person, a booking or a door, at every depth", () =
     functionName: "bookings/fetchBooking",
     bookingReference: "***",
     departureDate: "2030-05-01",
+    booking_haul: "MEDIUM",
+    booking_flight_type: "DIRECT",
     access_token: "***",
     link: "https://skarvo.example/de/book",
     pax: [{ id: "P1", firstName: "***", hasPassport: true, documents: "***" }],
@@ -31,6 +35,7 @@ test("hides what belongs to a person, a booking or a door, at every depth", () =
 test.each([
   ["Booking XKQPLM of ada@mail.example not found", "Booking *** of *** not found"],
   ["to ada@mail.example,bo@mail.example", "to ***"],
+  ["'pat.o'neill@mail.example' is unknown", "'***' is unknown"],
   ["ticket 1234567890123, passport C01X00T47", "ticket ***, passport ***"],
   ["key 3f2b8c1e-9d4a-4c55-8f10-aa12bb34cc56-door", "key ***"],
   ["Authorization: Bearer abc.def-ghi", "Authorization: Bearer ***"],
@@ -43,7 +48,7 @@ test.each([
   expect(clean(text)).toBe(expected);
 });
 
-test.each(["a", "a-", "\\"])("a long text of %j keeps nobody waiting", (part) => {
+test.each(["a", "a-", "a'", "'", "\\"])("a long text of %j keeps nobody waiting", (part) => {
   const start = performance.now();
   clean(part.repeat(10_000));
   expect(performance.now() - start).toBeLessThan(50);
@@ -76,11 +81,11 @@ test("keeps status, method, path and service code of a failed request", () => {
 });
 
 test("survives values that can't be written or read", () => {
-  const cyclic: Record<string, unknown> = { step: 1, total: 5n };
+  const cyclic: Record<string, unknown> = { step: 1, total: 5n, orderId: 7n };
   cyclic.self = [cyclic];
   const { proxy, revoke } = Proxy.revocable({}, {});
   revoke();
 
-  expect(clean(cyclic)).toEqual({ step: 1, total: "5", self: ["…"] });
+  expect(clean(cyclic)).toEqual({ step: 1, total: "5", orderId: "7", self: ["…"] });
   expect(clean(proxy)).toBe("unreadable value");
 });

@@ -50,6 +50,8 @@ const cleanMember = (key: string, member: unknown, path: readonly object[]): unk
   if (saysNothing || typeof member === "boolean") return member;
   if (member instanceof SecretDigest) return member.hex;
   if (isPersonalKey(key) || isServerDataKey(key)) return HIDDEN;
-  if (isPlainIdentifierKey(key) && /^[a-z\d-]{1,40}$/i.test(String(member))) return member;
+  if (isPlainIdentifierKey(key) && /^[a-z\d-]{1,40}$/i.test(String(member))) {
+    return typeof member === "bigint" ? String(member) : member;
+  }
   return cleanValue(member, path);
 };

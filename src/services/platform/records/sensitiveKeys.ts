@@ -22,4 +22,4 @@ export const isServerDataKey = (key: string): boolean => SERVER_DATA.test(plain(
  * part count: the id of a boarding pass joins ticket, code and names by "_".
  */
 export const isPlainIdentifierKey = (key: string): boolean =>
-  /(^pax|id|^status|^method|^servicecode)$/.test(plain(key));
+  /(^pax|id|haul|flighttype|^status|^method|^servicecode)$/.test(plain(key));
