@@ -98,7 +98,10 @@ test("a new try takes the failure of the one before away", async () => {
     travelDocumentExpirationDate: "2099-01-31",
     firstNightAddress: { journeyCause: "transit", flightNumber: "QV1" } as const,
   };
+  const getComplete = () => screen.getAllByRole("menuitem", { name: /, Complete, \d of 4$/ });
+  expect(getComplete()).toHaveLength(1);
   await act(() => dispatch(updateAllSubmitRequestPassengers(complete)));
+  expect(getComplete()).toHaveLength(4);
   const getMessages = () => getState().ui.pendingBannerNotifications;
 
   await sandbox.scriptAnswers({ path: "/api/apis", status: 500 });

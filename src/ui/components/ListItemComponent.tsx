@@ -15,6 +15,8 @@ interface ListItemComponentProps {
   icon?: AnyIconName;
   endIcon?: AnyIconName;
   hideEndIcon?: boolean;
+  /** What the end icon shows, for the screen reader. */
+  state?: string;
   /** A control in place of the end icon. The row then takes every press, as the control does. */
   endChildren?: ReactNode;
   disabled?: boolean;
@@ -50,6 +52,7 @@ export const ListItemComponent = ({
   icon,
   endIcon = "ChevronRightV2",
   hideEndIcon,
+  state,
   endChildren,
   disabled = false,
   isChecked,
@@ -60,6 +63,7 @@ export const ListItemComponent = ({
   const { t } = useTranslation();
   const styles = useThemeAwareObject(createStyles);
   const pressOnce = usePressOnce(onPress);
+  const label = state ? `${title}, ${state}` : title;
 
   return (
     <Touchable
@@ -72,7 +76,7 @@ export const ListItemComponent = ({
       accessibilityRole={isChecked === undefined ? "menuitem" : "radio"}
       aria-checked={isChecked}
       accessibilityLabel={
-        index && total ? t("accessibility:list.item_label", { item: title, index, total }) : title
+        index && total ? t("accessibility:list.item_label", { item: label, index, total }) : label
       }
       accessibilityHint={t("accessibility:list.item_hint", { item: title })}
       testID={testID}

@@ -63,12 +63,14 @@ export const EntryScreen = ({ route }: EntryScreenProps) => {
         <View>
           {rows.map((row, index) => {
             const { paxRef, firstName, lastName } = row.information;
+            const isComplete = isRowComplete(row);
             return (
               <Fragment key={paxRef.paxIndex}>
                 {index > 0 && <Separator />}
                 <ListItemComponent
                   title={arrayToNameCase([firstName, lastName])}
-                  endIcon={isRowComplete(row) ? "Tick2" : undefined}
+                  endIcon={isComplete ? "Tick2" : undefined}
+                  state={isComplete ? t("general:complete") : undefined}
                   index={index + 1}
                   total={rows.length}
                   onPress={() =>

@@ -132,6 +132,14 @@ test("infants fly when their adult does, and a choice that can't be saved is kep
   expect(await takeSelections()).toEqual([choice, choice]);
 });
 
+test("somebody with a single name is named, too", async () => {
+  await open({ pax: [adult, { ...friend, firstName: undefined, lastName: "Suharti" }] });
+  const [, second] = await screen.findAllByRole("switch");
+  expect(second?.props.accessibilityLabel).toBe(
+    "Suharti, item 2 of 2, Suharti selected, toggle on",
+  );
+});
+
 test("whoever was left out stays so when the delivery changes; the others follow the service", async () => {
   await open({ pax: [adult, friend] });
   const [first] = await screen.findAllByRole("switch");

@@ -40,7 +40,7 @@ export const PassengerItem = ({
   testID,
 }: PassengerItemProps) => {
   const { t } = useTranslation(["oci", "accessibility"]);
-  const { id, firstName, lastName, selected, isCheckedIn, infants = [] } = passenger;
+  const { id, selected, isCheckedIn, infants = [] } = passenger;
   const createPartID = (part: string) => generateTestID([testID, "passenger", index, part]);
 
   const paxName = [passenger, ...infants].map(formatPaxName).join(" + ");
@@ -78,7 +78,7 @@ export const PassengerItem = ({
         accessible
         accessibilityRole="switch"
         accessibilityState={{ checked: selected }}
-        accessibilityLabel={firstName && lastName ? label : undefined}
+        accessibilityLabel={label}
         identityTag={infants.length > 0 ? "pax_infant_toggle" : "pax_toggle"}
         trackingData={{
           selected: !selected,

@@ -2,7 +2,7 @@ import { AcceptanceCriteriaType, PaxTypeId } from "@/services/backend/delivery/e
 import type { DeliveryPax } from "@/services/backend/delivery/paxRecords";
 
 export const formatPaxName = ({ firstName = "", lastName = "" }: DeliveryPax): string =>
-  `${firstName} ${lastName}`;
+  `${firstName} ${lastName}`.trim();
 
 /** An infant with a seat of its own is none here. */
 export const isPaxInfant = (passenger: DeliveryPax | undefined): boolean =>

@@ -91,7 +91,7 @@ export const normalizeCheckinResponse = (
   const listNames = (items: DeliverableFlightItem[]) =>
     pax
       .filter(({ id }) => items.some(({ paxId }) => paxId === id))
-      .flatMap((passenger) => formatPaxName(passenger).trim() || [])
+      .flatMap((passenger) => formatPaxName(passenger) || [])
       .join(", ");
   const names: Record<string, string | undefined> = {
     not_accepted_some_pax: listNames(refused),
