@@ -55,7 +55,7 @@ const port: AddressField = {
   key: "city",
   label: "city",
   check: ({ length }) =>
-    length > LONGEST_PORT ? `City name cannot exceed ${LONGEST_PORT} characters` : undefined,
+    length > LONGEST_PORT ? i18n.t("oci:city_too_long", { max: LONGEST_PORT }) : undefined,
 };
 
 export type AddressRoute =
