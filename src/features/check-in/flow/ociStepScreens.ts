@@ -42,7 +42,7 @@ export const ociStepScreens: readonly RouteEntry[] = [
     name: StackScreen.OnlineCheckInSuccessScreen,
     component: lazyScreen(
       "OnlineCheckInSuccessScreen",
-      () => import("../result/OnlineCheckInSuccessScreen"),
+      withReferenceTexts(() => import("../result/OnlineCheckInSuccessScreen")),
     ),
   },
 ];

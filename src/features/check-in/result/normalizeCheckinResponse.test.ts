@@ -138,6 +138,6 @@ test.each([
   expect(hintMessages).toHaveLength(hintCount);
   expect(hintMessagesWithClipboardText).toEqual([
     { message: expect.stringContaining("SKV - OSL"), clipboardText: "ONE111" },
-    { message: expect.stringContaining("contact QP"), clipboardText: "TWO222" },
+    { message: expect.stringContaining("contact Pelora"), clipboardText: "TWO222" },
   ]);
 });

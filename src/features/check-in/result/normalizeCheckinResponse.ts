@@ -1,3 +1,4 @@
+import { i18n } from "@/i18n/i18n";
 import { EligibilityType, MessageCode } from "@/services/backend/delivery/enumerations";
 import type { FlightSegment } from "@/services/backend/delivery/flightRecords";
 import type {
@@ -60,7 +61,11 @@ export const createHintMessageForUndeliveryableSegments = (
   segments: readonly FlightSegment[],
 ): HintMessageWithClipboardText[] =>
   segments.map(({ originId, destinationId, carrierId, airlineRecordLocator }) => ({
-    message: translate(key, { from: originId, to: destinationId, carrier: carrierId }),
+    message: translate(key, {
+      from: originId,
+      to: destinationId,
+      carrier: carrierId && i18n.t(`carriers:${carrierId}`),
+    }),
     clipboardText: airlineRecordLocator,
   }));
 
