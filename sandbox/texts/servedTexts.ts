@@ -1,26 +1,15 @@
 import { referenceTexts as germanNames } from "../../src/i18n/resources/de/referenceTexts";
+import germanCheckIn from "../../src/i18n/resources/de/translationBundle/checkIn.json";
+import germanPurchase from "../../src/i18n/resources/de/translationBundle/purchase.json";
 import germanInterface from "../../src/i18n/resources/de/translationBundle.json";
 import { referenceTexts as englishNames } from "../../src/i18n/resources/en/referenceTexts";
+import englishCheckIn from "../../src/i18n/resources/en/translationBundle/checkIn.json";
+import englishPurchase from "../../src/i18n/resources/en/translationBundle/purchase.json";
 import englishInterface from "../../src/i18n/resources/en/translationBundle.json";
 import type { TextGroup } from "../../src/services/backend/content/localizationRecords";
-import germanCheckIn from "./de/checkIn.json";
 import germanFurtherNames from "./de/names.json";
-import germanPurchase from "./de/purchase.json";
-import englishCheckIn from "./en/checkIn.json";
 import englishFurtherNames from "./en/names.json";
-import englishPurchase from "./en/purchase.json";
 import type { TextLanguage } from "./TextLanguage";
-
-/** Steps and forms of the purchase that ask the same question before they close. */
-const groupsThatAskBeforeClosing = [
-  "passengerDetails",
-  "billingContact",
-  "paymentSelection",
-  "bookingOverview",
-  "bookingConfirmation",
-  "addPassengerDetails",
-  "addBillingContact",
-];
 
 /** Adds texts to a table and replaces those that it has already, at every depth. */
 const mergeTexts = (texts: TextGroup, changes: TextGroup): TextGroup => {
@@ -35,23 +24,14 @@ const mergeTexts = (texts: TextGroup, changes: TextGroup): TextGroup => {
   return merged;
 };
 
-const addCloseQuestions = (texts: TextGroup) => {
-  const { cancelDialog = "" } = texts;
-  return mergeTexts(
-    texts,
-    Object.fromEntries(groupsThatAskBeforeClosing.map((group) => [group, { cancelDialog }])),
-  );
-};
-
 /** Messages about a cart are the purchase's errors under the name that the cart service uses. */
 const addCartErrors = (texts: TextGroup) => ({ ...texts, carts: { errors: texts.errors ?? "" } });
 
-const buildTexts = (...tables: TextGroup[]) =>
-  addCartErrors(addCloseQuestions(tables.reduce(mergeTexts)));
+const buildTexts = (...tables: TextGroup[]) => addCartErrors(tables.reduce(mergeTexts));
 
 /**
- * The content service's texts by group: what the app has built in, complete and in the right
- * language, and what it leaves to the service.
+ * The content service's texts by group: what the app has built in, and the names that it
+ * leaves to the service.
  */
 export const servedTexts: Record<TextLanguage, TextGroup> = {
   en: buildTexts(

@@ -1,5 +1,5 @@
 import { i18n, languageReady } from "./i18n";
-import { loadReferenceTexts } from "./loadTexts";
+import { loadReferenceTexts, loadStepTexts } from "./loadTexts";
 import type { builtInTexts } from "./resources";
 
 jest.unmock("./instance");
@@ -29,6 +29,19 @@ test("texts come by language and kind, each before it is drawn", async () => {
   await change;
   expect(i18n.t("continue")).toBe("Weiter");
   expect(i18n.t(munich)).toBe("München");
+});
+
+test("steps have their texts without the content service, whose texts win where it has some", async () => {
+  await i18n.changeLanguage("en-GB");
+  i18n.addResourceBundle("en", "translationBundle", { paymentSelection: { headline: "Served" } });
+  await Promise.all([loadStepTexts("checkIn"), loadStepTexts("purchase")]);
+  expect(i18n.t("translationBundle:passportStep:title")).toBe("Travel documents");
+  expect(i18n.t("translationBundle:paymentSelection:headline")).toBe("Served");
+  expect(i18n.t("translationBundle:paymentSelection:paymentHeadline")).toBe("Payment method");
+
+  await i18n.changeLanguage("de-DE");
+  expect(i18n.t("translationBundle:passportStep:title")).toBe("Reisedokumente");
+  expect(i18n.t("translationBundle:paymentSelection:headline")).toBe("Bezahlung");
 });
 
 test("the last choice wins, and a language whose texts don't come isn't taken", async () => {

@@ -58,3 +58,9 @@ export const loadReferenceTexts = async () => {
     loadTexts(SimplifiedLanguageCodes.en, "reference"),
   ]);
 };
+
+/** What the steps of a check-in or of a purchase say. Also comes with every later change of language. */
+export const loadStepTexts = (kind: TextKind) => {
+  kindsInUse.add(kind);
+  return loadLanguage(getCurrentLanguage());
+};

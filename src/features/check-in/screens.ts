@@ -1,4 +1,4 @@
-import { withReferenceTexts } from "@/i18n/withReferenceTexts";
+import { withCheckInTexts, withReferenceTexts } from "@/i18n/withReferenceTexts";
 import { ModalScreen, StackScreen } from "@/navigation/routeNames";
 import { lazyScreen } from "@/ui/navigation/lazyScreen";
 import type { RouteEntry } from "@/ui/navigation/RouteEntry";
@@ -43,7 +43,7 @@ export const legacyOnlineCheckinRoute: RouteEntry = {
 
 export const OnlineCheckInScreen = lazyScreen(
   "OnlineCheckInNavigation",
-  () => import("./flow/OnlineCheckInNavigation"),
+  withCheckInTexts(() => import("./flow/OnlineCheckInNavigation")),
 );
 
 export const onlineCheckInModal: RouteEntry = {

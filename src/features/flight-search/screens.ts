@@ -1,4 +1,4 @@
-import { withReferenceTexts } from "@/i18n/withReferenceTexts";
+import { withPurchaseTexts, withReferenceTexts } from "@/i18n/withReferenceTexts";
 import { ModalScreen, type StackScreen } from "@/navigation/routeNames";
 import { lazyScreen } from "@/ui/navigation/lazyScreen";
 import type { RouteEntry } from "@/ui/navigation/RouteEntry";
@@ -27,6 +27,6 @@ export const flightSearchAndBookModal: RouteEntry = {
   name: ModalScreen.FlightSearchAndBook,
   component: lazyScreen(
     "FlightSearchAndBookNavigation",
-    () => import("./FlightSearchAndBookNavigation"),
+    withPurchaseTexts(() => import("./FlightSearchAndBookNavigation")),
   ),
 };

@@ -5,8 +5,11 @@ export type TextTable = { [key: string]: string | TextTable };
 /** Text tables by namespace. */
 export type Namespaces = Record<string, TextTable>;
 
-/** Interface texts are needed by every screen, reference texts (names of codes) by some. */
-export type TextKind = "interface" | "reference";
+/**
+ * Interface texts are needed by every screen, reference texts (names of codes) by some, the others by the
+ * steps of a check-in or of a purchase.
+ */
+export type TextKind = "interface" | "reference" | "checkIn" | "purchase";
 
 export type BuiltInTexts = Record<
   SimplifiedLanguageCodes,

@@ -4,7 +4,6 @@ import type { ComponentType } from "react";
 import { Text } from "react-native";
 import { i18n, languageReady } from "@/i18n/i18n";
 import { loadReferenceTexts } from "@/i18n/loadTexts";
-import { getAndSetTranslationBundles } from "@/i18n/served";
 import { StackScreen } from "@/navigation/routeNames";
 import type { DeliveryPax } from "@/services/backend/delivery/paxRecords";
 import { queryClient } from "@/services/backend/queryClient";
@@ -29,14 +28,14 @@ const PersonalData = () => {
   return <Text>{deliveryQuery.data && "loaded"}</Text>;
 };
 
-/** For test files about one document step, in English, with the texts that the service has for it. */
+/** For test files about one document step, in English, without the content service's texts. */
 export const prepareDocumentStep = ({ name, Step, modals }: DocumentStep) => {
   let sandbox: Awaited<ReturnType<typeof connectSandbox>>;
   beforeAll(async () => {
     await languageReady;
     await i18n.changeLanguage("en-GB");
     sandbox = await connectSandbox();
-    await Promise.all([loadReferenceTexts(), getAndSetTranslationBundles()]);
+    await loadReferenceTexts();
   });
   afterEach(async () => {
     await cleanup();
