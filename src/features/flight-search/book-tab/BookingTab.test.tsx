@@ -194,7 +194,8 @@ test("the last searches that lie ahead can be repeated, with today's travellers"
     cart: { id: "old" },
   };
   await act(async () => {
-    store.dispatch(replaceSelectedData(selectedData));
+    const outboundVacancy = { flightId: "of the search before" } as never;
+    store.dispatch(replaceSelectedData({ ...selectedData, outboundVacancy }));
     store.dispatch(updateSelectedPax({ children: 1 }));
     store.dispatch(updateRecentSearches(search as never));
   });
@@ -206,6 +207,7 @@ test("the last searches that lie ahead can be repeated, with today's travellers"
     tariff,
   });
   expect(repeated.cart).toBeUndefined();
+  expect(repeated.outboundVacancy).toBeUndefined();
 });
 
 test.each([

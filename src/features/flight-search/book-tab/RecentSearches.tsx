@@ -47,9 +47,10 @@ export const RecentSearches = ({ style }: { style?: StyleProp<ViewStyle> }) => {
       category: "previous_search",
       action: AnalyticsAction.Select,
     });
-    const { pax, paxDetails } = selected;
+    const { outboundVacancy: _outbound, inboundVacancy: _inbound, ...rest } = selected;
+    const { pax, paxDetails } = rest;
     // Searches of earlier versions hold less than a selection.
-    const { cart: _cart, ...repeated } = { ...selected, inboundDate: null, ...data };
+    const { cart: _cart, ...repeated } = { ...rest, inboundDate: null, ...data };
     dispatch(flightSearchSlice.actions.replaceSelectedData({ ...repeated, pax, paxDetails }));
     navigate(ModalScreen.FlightSearchAndBook, { screen: StackScreen.FlightSearchResultOutbound });
   };
