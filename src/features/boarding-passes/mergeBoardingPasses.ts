@@ -6,7 +6,7 @@ type Mark = string | null | undefined;
 type Comparison = (one: Passenger) => (other: Passenger) => boolean;
 
 /** A code is one pass, however its answers spell the name. */
-export const getKey = ({ id, pass }: Passenger): string =>
+const getKey = ({ id, pass }: Passenger): string =>
   [pass.barCodeStream || id, pass.flight, pass.departureDate].join(" ");
 
 const hasCode = ({ pass }: Passenger) => Boolean(pass.barCodeStream);

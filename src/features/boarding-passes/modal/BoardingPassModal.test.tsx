@@ -108,6 +108,20 @@ const passenger = (firstName: string, ...passes: PassData[]) => ({
   passes,
 });
 
+test("what is read on a card stays open when the pass gets a new code", async () => {
+  const bookings = createBookingsStore();
+  const receive = (barCodeStream: string) =>
+    act(async () => {
+      const received = passenger("Ann", { ...pass("QV1"), eTicket: "1", barCodeStream });
+      await bookings.dispatch(addBoardingPasses(received));
+    });
+  await receive("first");
+  await open(bookings, "ABCDEF");
+  await fireEvent.press(getCard(0).getByText("More Information"));
+  await receive("second");
+  expect(screen.getByText(/^Arrival terminal/)).toBeOnTheScreen();
+});
+
 test("a pass that says next to nothing is a card without a code", async () => {
   const store = createBookingsStore();
   const originAirportCode = "ZZZ";

@@ -7,7 +7,7 @@ import { Text } from "@/ui/components/Text";
 import { tID } from "@/ui/design-system/testIdentifiers";
 import type { AppRoute } from "@/ui/navigation/RouteParams";
 import { useAppNavigation } from "@/ui/navigation/useAppNavigation";
-import { getKey } from "../mergeBoardingPasses";
+import type { BoardingPassStorePassenger } from "../BoardingPassStorePassenger";
 import { AnimatedBoardingPass, type BoardingPassCardHandle } from "./AnimatedBoardingPass";
 import { BoardingPassPagination } from "./BoardingPassPagination";
 import { BoardingPassSegmentBottomSheet } from "./BoardingPassSegmentBottomSheet";
@@ -16,6 +16,14 @@ import { BOARDING_PASS_CARD_PADDING_RIGHT_IN_HORIZONTAL } from "./deckLayout";
 import { browserSnapping, SnapMarks } from "./SnapMarks";
 import { type Scroller, useBoardingPassSegments } from "./useBoardingPassSegments";
 import { useBoardingPassUIHandlers } from "./useBoardingPassUIHandlers";
+
+/** A card stays the same one when its code changes. Passes that nothing else tells apart are counted. */
+const listCardKeys = (passes: readonly BoardingPassStorePassenger[]) => {
+  const keys = passes.map(({ id, pass }) => `${id} ${pass.departureDate}`);
+  return keys.map(
+    (key, index) => `${key} ${keys.slice(0, index).filter((other) => other === key).length}`,
+  );
+};
 
 interface BoardingPassModalProps {
   route: Pick<AppRoute<typeof ModalScreen.BoardingPasses>, "params">;
@@ -45,6 +53,7 @@ export const BoardingPassModal = ({ route }: BoardingPassModalProps) => {
   const segments = useBoardingPassSegments({ ...deck, ...route.params });
   const { boardingPasses = [], hasMultipleSegments, selectedSegmentKey } = segments;
   const total = boardingPasses.length;
+  const cardKeys = listCardKeys(boardingPasses);
   const handlers = useBoardingPassUIHandlers({
     ...deck,
     boardingPassIds: boardingPasses.map(({ id }) => id),
@@ -106,7 +115,7 @@ export const BoardingPassModal = ({ route }: BoardingPassModalProps) => {
           {isExpanded && <SnapMarks count={total} interval={handlers.interval} />}
           {boardingPasses.map((boardingPass, index) => (
             <AnimatedBoardingPass
-              key={getKey(boardingPass)}
+              key={cardKeys[index]}
               ref={(card) => {
                 boardingPassRefs.current[index] = card;
               }}
