@@ -40,7 +40,7 @@ const cart = createCart();
 test.each([
   [ModalScreen.AddPassengerDetailsModal, "Continue booking"],
   [ModalScreen.AddBillingContactModal, "Continue booking"],
-  [ModalScreen.AddSEPADetailsModal, expect.stringContaining("sepaDetails")],
+  [ModalScreen.AddSEPADetailsModal, "Keep editing"],
 ])("%s asks in its own words, unless a link brings a booking", async (form, stay) => {
   const store = await openPurchaseStep(StackScreen.FlightBookPassengerDetails, cart);
   await act(async () =>

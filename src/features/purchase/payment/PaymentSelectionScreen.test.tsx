@@ -176,7 +176,7 @@ test("a bank account is asked for once a direct debit is chosen, and no request 
   await type("card_holder", account.accountHolder);
   await type("iban", "DE89 3704 0044 0532 0130 01");
   await leave("iban");
-  expect(await screen.findByText(/invalidIban$/)).toBeOnTheScreen();
+  expect(await screen.findByText("Please enter a valid IBAN.")).toBeOnTheScreen();
   expect(getDone()).toBeDisabled();
 
   await type("iban", "de89 3704 0044 0532 0130 00");

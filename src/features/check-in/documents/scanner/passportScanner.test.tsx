@@ -100,7 +100,7 @@ test("whoever scans for long is told what helps, and can type instead", async ()
   await openEntry();
   jest.useFakeTimers();
   await act(() => navigate(StackScreen.PassportScanScreen, params));
-  const name = "travelDocumentScanResultStep.button.enterManually";
+  const name = "Enter manually";
   await act(() => jest.advanceTimersByTime(9_000));
   expect(screen.queryByRole("button", { name })).toBeNull();
   await act(() => jest.advanceTimersByTime(1_500));
