@@ -22,15 +22,18 @@ export const BottomSheetWithChildren = ({
   ...props
 }: BottomSheetWithChildrenProps) => {
   const sheet = useRef<BottomSheetModal>(null);
+  const isOpen = useRef(false);
   const [isWanted, setIsWanted] = useState(false);
 
   useImperativeHandle(ref, () => ({
     present: () => {
+      isOpen.current = true;
       setIsWanted(true);
       sheet.current?.present();
     },
     dismiss: () => {
-      if (sheet.current) sheet.current.dismiss();
+      // Dismissed by its own `onDismiss`, the sheet would be closed a second time.
+      if (sheet.current && isOpen.current) sheet.current.dismiss();
       else setIsWanted(false);
     },
   }));
@@ -42,6 +45,7 @@ export const BottomSheetWithChildren = ({
           {...props}
           ref={sheet}
           onDismiss={() => {
+            isOpen.current = false;
             setIsWanted(false);
             onDismiss?.();
           }}

@@ -41,3 +41,22 @@ test("a sheet that is closed before the host comes stays closed and can be opene
   await act(() => sheet.current?.present());
   expect(screen.getByText("8 kg")).toBeOnTheScreen();
 });
+
+test("a sheet whose end dismisses it again has ended once, and can be opened later", async () => {
+  const onDismiss = jest.fn(() => sheet.current?.dismiss());
+  await render(
+    <>
+      <BottomSheetWithChildren ref={sheet} onDismiss={onDismiss}>
+        <Text>8 kg</Text>
+      </BottomSheetWithChildren>
+      <SheetHost />
+    </>,
+  );
+  await act(() => sheet.current?.present());
+  await act(() => sheet.current?.dismiss());
+  expect(screen.queryByText("8 kg")).toBeNull();
+  expect(onDismiss).toHaveBeenCalledTimes(1);
+
+  await act(() => sheet.current?.present());
+  expect(screen.getByText("8 kg")).toBeOnTheScreen();
+});
