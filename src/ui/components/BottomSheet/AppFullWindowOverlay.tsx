@@ -7,7 +7,7 @@ import { catchBackButton } from "@/services/platform/backButton";
 import { isIOS } from "@/services/platform/platform";
 
 const styles = StyleSheet.create({
-  // A closing sheet lets touches through.
+  // On iOS a closing sheet lets touches through. Android's own root view takes them until it is gone.
   layer: { ...StyleSheet.absoluteFill, pointerEvents: "box-none" },
 });
 
