@@ -68,6 +68,18 @@ test.each([
   expect(getCheckIn()).toEqual(expected);
 });
 
+test("a flight that the check-in service no longer speaks of keeps its check-in, seats and bags", async () => {
+  const { dispatch, getCheckIn } = await open("checked-in");
+  const [before] = getCheckIn();
+  expect(before).toEqual({ ...checkedIn, seats: 2, bags: 2 });
+
+  const wayBack = { id: "HERHAMQV1", checkinAllowed: false, checkedIn: false };
+  const data = { passengers: [{ firstName: "Noor", lastName: "Lindqvist", legs: [wayBack] }] };
+  await sandbox.scriptAnswers({ path: "/online-check-in/ocistatus", body: { data } });
+  await dispatch(fetchBookings()).unwrap();
+  expect(getCheckIn()[0]).toMatchObject({ isCheckedIn: true, seats: 2, bags: 2 });
+});
+
 test("a check-in status that comes in leaves the search for another booking running", async () => {
   const { dispatch, getState, getRefs } = await open("family");
   await sandbox.scriptAnswers({ path: "/api/booking", delayMs: 100 });

@@ -38,11 +38,12 @@ export async function enhanceBookingWithAdditionalParams(
   return createNextState(withPassengers(record, bookingDetails, passengers), (draft) => {
     draft.surname = passengers[0]?.lastName || record.surname;
     for (const availability of isCheckinAvailable(withFlags, status)) {
-      const { journeyIndex, segmentIndex, canCheckin } = availability;
+      const { journeyIndex, segmentIndex, canCheckin, passengers: told } = availability;
       const journey = getFlightJourneys(draft.bookingDetails)[journeyIndex];
       const segment = journey?.segments[segmentIndex];
       if (!segment) continue;
-      const isCheckedIn = isAnySet(availability.passengers.map((one) => one.isCheckedIn));
+      // Silence about a flight takes nobody's check-in back.
+      const isCheckedIn = told.length ? isAnySet(told.map((one) => one.isCheckedIn)) : undefined;
       segment._canCheckIn = canCheckin ?? segment._canCheckIn;
       segment._checkedIn = isCheckedIn ?? segment._checkedIn;
     }
