@@ -1,6 +1,7 @@
 import {
   BookingLoadErrorMessage,
   fetchBooking,
+  getCurrentBookings,
   isBookingLoadError,
   isBookingStored,
   refusals,
@@ -111,7 +112,7 @@ export const handleDeepLink = async (
   const { bookingRef, deptDate } = parameters.booking;
   await storedDataShown.promise;
   dispatch(flightSearchSlice.actions.forgetHandedOverCartsOfDay(deptDate));
-  if (isBookingStored(getState().bookings.data, bookingRef)) return true;
+  if (isBookingStored(getCurrentBookings(getState().bookings.data), bookingRef)) return true;
 
   const isWaitedFor = await waitForServices();
   // Several links may have waited for the network.

@@ -4,7 +4,7 @@ import { createServiceBooking } from "./createServiceBooking";
 import { fetchBooking } from "./fetchBooking";
 import { fetchBookings } from "./fetchBookings";
 import { fetchCheckInSummary } from "./fetchCheckInSummary";
-import { bookingInArchiveRange } from "./flight-rules/archive";
+import { bookingInArchiveRange, getCurrentBookings } from "./flight-rules/archive";
 import { getLegID } from "./flight-rules/getLegID";
 import { getRoundedNow } from "./flight-rules/instants";
 import { applyRefresh } from "./loading/applyRefresh";
@@ -43,7 +43,7 @@ const initialState: BookingsState = {
 const getStored = (state: BookingsState): BookingRetrieval[] => original(state.data) ?? [];
 
 const isStored = (state: BookingsState, { bookingRef }: BookingRetrieval): boolean =>
-  isBookingStored(getStored(state), bookingRef);
+  isBookingStored(getCurrentBookings(getStored(state)), bookingRef);
 
 /** What the check-in system said of a flight goes with the last booking that holds it. */
 function setBookings(state: BookingsState, data: BookingRetrieval[]) {
@@ -57,7 +57,7 @@ function setBookings(state: BookingsState, data: BookingRetrieval[]) {
   state.legCheckInSummaries = state.legCheckInSummaries.filter(({ _legID }) => legIDs.has(_legID));
 }
 
-/** Takes the place of a record that was set aside. */
+/** Takes the place of a record that was set aside, or that is past and waits for an answer. */
 function add(state: BookingsState, added: BookingRetrieval) {
   const others = getStored(state).filter((record) => !isBookingPresent(record, added.bookingRef));
   setBookings(state, [...others, added]);

@@ -1,5 +1,6 @@
 import { getCurrentLanguage, getSimpleLanguageCode } from "@/i18n/languages";
 import { createAppAsyncThunk } from "@/state/createAppAsyncThunk";
+import { getCurrentBookings } from "./flight-rules/archive";
 import { getRoundedNow } from "./flight-rules/instants";
 import { logBookingFailure } from "./loading/logBookingFailure";
 import { createOrGetServiceBooking } from "./loading/serviceBookings";
@@ -17,7 +18,8 @@ export const createServiceBooking = createAppAsyncThunk<
   { rejectValue: BookingLoadFailure }
 >("bookings/createServiceBooking", async (serviceBooking, { getState, rejectWithValue }) => {
   const { lastName: surname, bookingReference: bookingRef, departure: flightDate } = serviceBooking;
-  if (isBookingStored(getState().bookings.data, bookingRef)) {
+  const getStored = () => getCurrentBookings(getState().bookings.data);
+  if (isBookingStored(getStored(), bookingRef)) {
     return rejectWithValue(refusals.duplicatedBooking);
   }
   try {
@@ -25,7 +27,7 @@ export const createServiceBooking = createAppAsyncThunk<
     const [received] = [await createOrGetServiceBooking(serviceBooking, language)].flat();
     const bookingDetails = readBookingDetails(received);
     if (!bookingDetails) return rejectWithValue(withMessage({}));
-    if (areDetailsStored(getState().bookings.data, bookingDetails)) {
+    if (areDetailsStored(getStored(), bookingDetails)) {
       return rejectWithValue(refusals.duplicatedBooking);
     }
     return { surname, bookingRef, flightDate, bookingDetails, _lastUpdated: getRoundedNow() };

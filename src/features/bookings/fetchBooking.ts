@@ -3,7 +3,7 @@ import { getCurrentLanguage } from "@/i18n/languages";
 import { createAppAsyncThunk } from "@/state/createAppAsyncThunk";
 import { addBoardingPassesToStore } from "./addBoardingPassesToStore";
 import { bookingHistorySlice } from "./bookingHistorySlice";
-import { handleArchivedBooking } from "./flight-rules/archive";
+import { getCurrentBookings, handleArchivedBooking } from "./flight-rules/archive";
 import { checkDowngrade } from "./loading/checkDowngrade";
 import { enhanceBookingWithAdditionalParams } from "./loading/enhanceBookingWithAdditionalParams";
 import { loadBooking } from "./loading/loadBooking";
@@ -44,7 +44,7 @@ export const fetchBooking = createAppAsyncThunk<
     const { value: lastName = "" } = form.lastName;
     const { value: bookingRef = "" } = form.bookingRef;
     const { value: flightDate } = form.deptDate;
-    const getStored = () => getState().bookings.data;
+    const getStored = () => getCurrentBookings(getState().bookings.data);
 
     if (!flightDate) return rejectWithValue(refusals.missingParams);
     if (isBookingStored(getStored(), bookingRef)) {
@@ -79,7 +79,10 @@ export const fetchBooking = createAppAsyncThunk<
     const isArchived = handleArchivedBooking(record, () => {
       dispatch(bookingHistorySlice.actions.addArchivedBooking(record));
     });
-    return isArchived ? undefined : record;
+    if (isArchived) return undefined;
+    // It may have gone to the history before it was moved to a later day.
+    dispatch(bookingHistorySlice.actions.removeArchivedBooking(record.bookingRef));
+    return record;
   },
   {
     condition: (_, { getState }) => !getState().bookings.isFetchingSingle,

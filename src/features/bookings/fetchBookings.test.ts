@@ -5,6 +5,7 @@ import { selectBoardingPassesByBookingReference } from "@/features/boarding-pass
 import { setCrashCollectionEnabled } from "@/services/platform/records";
 import { selectArchivedBookings, selectUpcomingBookings } from "./bookingListSelectors";
 import { bookingsSlice } from "./bookingsSlice";
+import { fetchBooking } from "./fetchBooking";
 import { fetchBookings } from "./fetchBookings";
 import { getFlightJourneys, getFlightSegments } from "./records/getFlightJourneys";
 import { refreshCheckInStatusOfBooking } from "./refreshCheckInStatusOfBooking";
@@ -140,6 +141,31 @@ test.each([
   expect(selectUpcomingBookings(store.getState())).toHaveLength(isUpcoming ? 1 : 0);
   expect(selectArchivedBookings(store.getState())).toHaveLength(isUpcoming ? 0 : 1);
 });
+
+test.each([
+  ["waits for a clear answer", { status: 401, body: { code: "RT_1012", message: "?" } }],
+  ["has gone to the history", answerWith(past)],
+])(
+  "a trip that %s can be added again when it was moved, and is upcoming only",
+  async (_, answer) => {
+    const store = createBookingsStore(past);
+    const path = "/api/booking";
+    await sandbox.scriptAnswers({ path, ...answer });
+    await store.dispatch(fetchBookings());
+    expect(selectArchivedBookings(store.getState())).toHaveLength(1);
+
+    await sandbox.scriptAnswers({ path, ...answerWith(moved) });
+    const form = {
+      bookingRef: { value: "ABCDEF" },
+      lastName: { value: "Sample" },
+      deptDate: { value: "2025-01-01" },
+    };
+    await store.dispatch(fetchBooking(form)).unwrap();
+    expect(selectUpcomingBookings(store.getState())).toHaveLength(1);
+    expect(selectArchivedBookings(store.getState())).toEqual([]);
+    expect(store.getRefs()).toHaveLength(1);
+  },
+);
 
 test("a past trip removed while the service is asked stays removed", async () => {
   const store = createBookingsStore(past);

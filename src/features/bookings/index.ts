@@ -6,6 +6,7 @@ export { fetchBooking } from "./fetchBooking";
 export { fetchBookings } from "./fetchBookings";
 export { fetchChangedBookings } from "./fetchChangedBookings";
 export { fetchCheckInSummary } from "./fetchCheckInSummary";
+export { getCurrentBookings } from "./flight-rules/archive";
 export { getCheckInTimeWindow, legCanCheckIn } from "./flight-rules/checkInWindow";
 export { getDurationUntilNextDeparture } from "./flight-rules/getDurationUntilNextDeparture";
 export { getLegByFlightNumber } from "./flight-rules/getLegByFlightNumber";

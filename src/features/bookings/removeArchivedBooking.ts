@@ -1,7 +1,7 @@
 import type { AppDispatch, RootState } from "@/state/RootState";
 import { bookingHistorySlice } from "./bookingHistorySlice";
 import { selectAllBookings, selectArchivedRecords } from "./bookingListSelectors";
-import { bookingInArchiveRange } from "./flight-rules/archive";
+import { getCurrentBookings } from "./flight-rules/archive";
 import { getReservationCodes } from "./records/getBookingAlphaNumericRef";
 import { isBookingPresent } from "./records/isBookingPresent";
 import { removePassesOf } from "./removePassesOf";
@@ -10,9 +10,7 @@ import { removePassesOf } from "./removePassesOf";
 export const removeArchivedBooking =
   (reference: string) =>
   (dispatch: AppDispatch, getState: () => RootState): void => {
-    const current = selectAllBookings(getState()).filter(
-      (record) => !bookingInArchiveRange(record),
-    );
+    const current = getCurrentBookings(selectAllBookings(getState()));
     for (const removed of selectArchivedRecords(getState())) {
       if (!isBookingPresent(removed, reference)) continue;
       const references = [removed.bookingRef, ...getReservationCodes(removed.bookingDetails)];

@@ -1,6 +1,12 @@
 import { createSelector } from "@reduxjs/toolkit";
 import { shallowEqual } from "react-redux";
-import { type BookingLeg, getReservationCodes } from "@/features/bookings";
+import {
+  type BookingLeg,
+  type BookingRetrieval,
+  getCurrentBookings,
+  getReservationCodes,
+  selectAllBookings,
+} from "@/features/bookings";
 import { makeSelectBookingByRef, selectArchivedRecords } from "@/features/bookings/shared";
 import type { RootState } from "@/state/RootState";
 import { getFlightKey, getPassKey } from "./flightKeys";
@@ -11,15 +17,19 @@ export type FlightOfPass = Pick<BookingLeg, "carrier" | "flightNumber" | "origin
 /** A list with the same passes stays the same list when a booking has merely been refreshed. */
 const memoizeOptions = { resultEqualityCheck: shallowEqual };
 
+const listReferences = (records: readonly BookingRetrieval[]) =>
+  records.flatMap(({ bookingRef, bookingDetails }) => [
+    bookingRef,
+    ...getReservationCodes(bookingDetails),
+  ]);
+
+/** A trip that was moved to a later day may be in the history and current again. */
 const selectArchivedReferences = createSelector(
-  [selectArchivedRecords],
-  (records) =>
-    new Set(
-      records.flatMap(({ bookingRef, bookingDetails }) => [
-        bookingRef,
-        ...getReservationCodes(bookingDetails),
-      ]),
-    ),
+  [selectArchivedRecords, selectAllBookings],
+  (archived, stored) => {
+    const current = new Set(listReferences(getCurrentBookings(stored)));
+    return new Set(listReferences(archived).filter((reference) => !current.has(reference)));
+  },
 );
 
 /**

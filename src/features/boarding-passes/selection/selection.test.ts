@@ -73,6 +73,7 @@ test("a booking has the passes under each of its codes, and none of them once it
     journeys: [[-100], [-90]],
   });
   expect(select(createState(passes, [past]))).toEqual(["3", "4", "5"]);
+  expect(select(createState(passes, [booking], [past]))).toHaveLength(6);
 });
 
 test("a flight that lands hours ago by the device's clock keeps its pass until it has landed", () => {

@@ -16,6 +16,10 @@ export function bookingInArchiveRange(
   return startOfDay(now) >= archiveDay;
 }
 
+/** Past bookings may still wait here for the service's answer. They can be added again: their day may have changed. */
+export const getCurrentBookings = (records: readonly BookingRetrieval[]): BookingRetrieval[] =>
+  records.filter((record) => !bookingInArchiveRange(record));
+
 /** Runs the archive step for a booking that belongs to the history, and says whether it did. */
 export function handleArchivedBooking(record: BookingRetrieval, archive: () => void): boolean {
   if (!bookingInArchiveRange(record)) return false;
