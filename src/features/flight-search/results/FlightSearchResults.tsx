@@ -10,6 +10,7 @@ import { PullToRefresh } from "@/ui/components/PullToRefresh";
 import { useLazyFlag } from "@/ui/components/useLazyFlag";
 import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
 import { SomethingWentWrong } from "@/ui/navigation/SomethingWentWrong";
+import { useSearchedAirports } from "../airports/useSearchedAirports";
 import { FlightPosition } from "../FlightPosition";
 import { FlightSearchHeader } from "../FlightSearchHeader";
 import { selectFlightSearchSelectedData } from "../selectors/selectors";
@@ -60,7 +61,14 @@ export const FlightSearchResults = ({
   const query = useFlights(flightPosition);
   const fareTypes = useFareTypes();
   const { data: flights, isManuallyRefetching } = query;
-  const isLoading = useLazyFlag(query.isLoading, { minimumOnTime: 500 }, false);
+  const { areFaresKnown, error: airportError } = useSearchedAirports();
+  // Without the airports, the fares of the chosen flight say what is missing.
+  const isWaitingForAirports = !areFaresKnown && !airportError;
+  const isLoading = useLazyFlag(
+    query.isLoading || isWaitingForAirports,
+    { minimumOnTime: 500 },
+    false,
+  );
 
   useEffect(() => {
     dispatch(updateRecentSearches(selected));

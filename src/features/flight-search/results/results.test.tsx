@@ -138,6 +138,20 @@ test("a family sees price and seats of the lowest fare that is sold to the child
   expect(card.getByText("5 Seats left")).toBeOnTheScreen();
 });
 
+test("young adults see no price before the airports tell whether it is sold to them", async () => {
+  const fares = [
+    { tariffId: "LM", price: "99" },
+    { tariffId: "LC", price: "129" },
+    { tariffId: "LC", price: "119", paxType: "ADOLESCENT" as const },
+  ];
+  const body = fares.map((fare, index) => createFlightVacancy({ ...fare, id: `${index}` }));
+  await sandbox.scriptAnswers({ path, body }, { path: "/services/airports", delayMs: 2000 });
+  const { pax } = createFlightSearchStore().getState().flightSearch.selectedData;
+  await openResults({ origins: ["MAN"], pax: { ...pax, adolescents: 1 } });
+  const card = within(await getCard(0));
+  expect(card.getByText("129")).toBeOnTheScreen();
+});
+
 test("back goes only what leaves late enough after the chosen flight has landed", async () => {
   const at = (time: string) => createFlightVacancy({ id: time, flightId: time, departure: time });
   const outboundVacancy = {
