@@ -36,6 +36,7 @@ test.each([
   ["Booking XKQPLM of ada@mail.example not found", "Booking *** of *** not found"],
   ["to ada@mail.example,bo@mail.example", "to ***"],
   ["'pat.o'neill@mail.example' is unknown", "'***' is unknown"],
+  ["one of 'ada@mail.example','bo@mail.example'", "one of '***'"],
   ["ticket 1234567890123, passport C01X00T47", "ticket ***, passport ***"],
   ["key 3f2b8c1e-9d4a-4c55-8f10-aa12bb34cc56-door", "key ***"],
   ["Authorization: Bearer abc.def-ghi", "Authorization: Bearer ***"],

@@ -12,8 +12,12 @@ const QUERY_OR_FRAGMENT = /[?#][^\s"'<>=?#]*=[^\s"<>]*/g;
 const USER_IN_ADDRESS = /:\/\/[^\s/@]+@/g;
 const AUTHORIZATION = /\b(Bearer|Basic)\s+[\w.~+/=-]{8,}/gi;
 const SIGNED_TOKEN = /\beyJ[\w-]+(\.[\w-]*)+/g;
-/** Also several, joined by commas. An apostrophe may belong to the name, or be a quotation mark before it. */
-const MAIL_ADDRESS = /(?<![^\s@"<>])('*)(?:[^\s@"'<>][^\s@"<>]*@[^\s@"'<>]+\.[a-z]{2,})+/gi;
+/**
+ * Also several, joined by commas, each quoted or not. An apostrophe may belong to the name, or be a
+ * quotation mark.
+ */
+const MAIL_ADDRESS =
+  /(?<![^\s@"<>])('*)[^\s@"'<>][^\s@"<>]*@[^\s@"'<>]+\.[a-z]{2,}(?:[^\s@"<>]+@[^\s@"'<>]+\.[a-z]{2,})*/gi;
 const UUID = "[\\da-f]{8}-[\\da-f]{4}-[\\da-f]{4}-[\\da-f]{4}-[\\da-f]{12}(?![\\w-])";
 const OPAQUE_TOKEN = new RegExp(`(?<![\\w-])(?!${UUID})(?=[\\w-]*\\d)[\\w-]{32,}`, "gi");
 /** A member of a JSON text, also of one that lies in another JSON text or was cut short. */
