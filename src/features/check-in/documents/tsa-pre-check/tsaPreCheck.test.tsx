@@ -38,7 +38,7 @@ test("a number is changed and another one emptied; all other documents stay", as
 
   await typeInto(KNOWN_TRAVELER, "TT-123456");
   await screen.findByText("Please enter 9 or 10 letters and digits.");
-  await typeInto(KNOWN_TRAVELER, "tt12345678");
+  await typeInto(KNOWN_TRAVELER, "tt12345678 ");
   await typeInto(REDRESS, "123456");
   await screen.findByText("Please enter exactly 7 digits.");
   expect(getSaveButton()).toBeDisabled();

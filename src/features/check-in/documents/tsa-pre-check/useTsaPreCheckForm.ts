@@ -21,7 +21,8 @@ const { KnownTravelerNumber, RedressNumber } = TsaPreCheckFormInput;
 /** The message's content key, or nothing for a right number or none. */
 const validateTsaField = (value: string, kind: "ktn" | "redress") => {
   const pattern = { ktn: /^[A-Za-z\d]{9,10}$/, redress: /^\d{7}$/ }[kind];
-  return value === "" || pattern.test(value) ? undefined : `tsa/${kind}/error/invalid_format`;
+  const number = value.trim();
+  return number === "" || pattern.test(number) ? undefined : `tsa/${kind}/error/invalid_format`;
 };
 
 export const useTsaPreCheckForm = (params: PassengerParams) => {
