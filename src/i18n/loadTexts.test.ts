@@ -61,6 +61,16 @@ test("the last choice wins, and a language whose texts don't come isn't taken", 
   expect(fresh.i18n.t("continue")).toBe("Weiter");
 });
 
+test("a screen that opens while the language changes has its texts in the new one", async () => {
+  jest.resetModules();
+  const fresh = jest.requireActual<typeof import("./i18n")>("./i18n");
+  await fresh.languageReady;
+  const texts = jest.requireActual<typeof import("./loadTexts")>("./loadTexts");
+  const change = fresh.i18n.changeLanguage("de-DE");
+  await Promise.all([texts.loadStepTexts("checkIn"), change]);
+  expect(fresh.i18n.t("translationBundle:passportStep:title")).toBe("Reisedokumente");
+});
+
 describe("a German start", () => {
   const startInGerman = async (prepare?: (texts: typeof builtInTexts) => void) => {
     jest.resetModules();

@@ -35,17 +35,18 @@ const loadTexts = (language: SimplifiedLanguageCodes, kind: TextKind) => {
 
 const kindsInUse = new Set<TextKind>(["interface"]);
 
-const loadKindsInUse = async (languages: SimplifiedLanguageCodes[]) => {
-  await Promise.all(
-    languages.flatMap((language) => [...kindsInUse].map((kind) => loadTexts(language, kind))),
-  );
+/** Also loads what a screen that opens in the meantime needs. */
+const loadKindsInUse = async (language: SimplifiedLanguageCodes): Promise<void> => {
+  const kinds = [...kindsInUse];
+  await Promise.all(kinds.map((kind) => loadTexts(language, kind)));
+  if (kindsInUse.size > kinds.length) await loadKindsInUse(language);
 };
 
 /** Everything that the screens shown so far need in another language. */
-export const loadLanguage = (tag: string) => loadKindsInUse([getTextLanguage(tag)]);
+export const loadLanguage = (tag: string) => loadKindsInUse(getTextLanguage(tag));
 
 /** English stands in for what the other tables lack. No first screen waits for it: they have the same keys. */
-export const loadFallbackTexts = () => loadKindsInUse([SimplifiedLanguageCodes.en]);
+export const loadFallbackTexts = () => loadKindsInUse(SimplifiedLanguageCodes.en);
 
 /**
  * The names of airports, cities, countries, airlines, tariffs, services and insurances, some of which
