@@ -2,7 +2,6 @@ import { readdirSync, readFileSync } from "node:fs";
 import { join } from "node:path";
 import { FeatureScreens } from "@/config/featureSwitches";
 import { ModalScreen, StackScreen, TabScreen } from "@/navigation/routeNames";
-import { servedTexts } from "../../../sandbox/texts";
 import { allTexts } from "../testing/allTexts";
 import type { TextTable } from "./types";
 
@@ -18,7 +17,9 @@ const listKeys = (texts: TextTable, group = ""): string[] =>
       : [key, key.replace(/_one$/, "")];
   });
 
-const keys = new Set([...listKeys(allTexts.en), ...listKeys({ [CONTENT]: servedTexts.en })]);
+const contentGroups = allTexts.en[CONTENT] ?? {};
+/** Only built-in ones: the content service may not answer. */
+const keys = new Set(listKeys(allTexts.en));
 const keyList = [...keys].join("\n");
 
 /** A star stands for any text. */
@@ -99,7 +100,7 @@ const findWrongKeys = (source: string) => {
     ...literals.filter(
       (key) =>
         /^[a-z]\w*(\/[\w*]+)+$/.test(key) &&
-        (asksContent || (key.split("/", 1)[0] ?? "") in servedTexts.en) &&
+        (asksContent || (key.split("/", 1)[0] ?? "") in contentGroups) &&
         !exists(`${CONTENT}:${key}`),
     ),
     ...asked.filter(
