@@ -61,6 +61,7 @@ test("one contact is given to everybody who needs one", async () => {
   await typeInto("Phone number", "");
   expect(screen.queryByText("Please enter a phone number of 6 to 16 digits.")).toBeNull();
   await typeInto("Phone number", "+49 30 123456");
+  await typeInto("Phone number", "004930123456 ");
   await fireEvent(
     screen.getByLabelText("Use this contact for all passengers (optional)"),
     "valueChange",

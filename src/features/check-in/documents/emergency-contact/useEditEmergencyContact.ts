@@ -65,7 +65,7 @@ export const useEditEmergencyContact = (params: PassengerParams) => {
     const emergencyContact = {
       firstName: sanitizeString(values[Name]),
       lastName: sanitizeString(values[LastName]),
-      phoneNumber,
+      phoneNumber: phoneNumber.trim(),
       declined: false,
       countryCode: "USA",
     };
