@@ -7,8 +7,11 @@ beforeAll(async () => {
   await languageReady;
   await i18n.changeLanguage("en-GB");
 });
+afterEach(() => jest.useRealTimers());
 
 test("tells the screen reader its position and opens its screen once", async () => {
+  // On a busy machine the second press would come too late to be a quick one.
+  jest.useFakeTimers();
   const press = jest.fn();
   await render(<ListItemComponent title="Legal" index={3} total={4} onPress={press} />);
 

@@ -5,6 +5,8 @@ import { Item, type ItemProps } from ".";
 
 const extra = <Text>extra</Text>;
 
+afterEach(() => jest.useRealTimers());
+
 test.each<[string, ItemProps, string]>([
   [
     "no text",
@@ -52,6 +54,8 @@ test.each<[string, ItemProps, number]>([
   ["a row that isn't pressable never", { pressable: false }, 0],
   ["a disabled row never", { disabled: true }, 0],
 ])("two quick presses reach %s", async (_name, props, presses) => {
+  // On a busy machine the second press would come too late to be a quick one.
+  jest.useFakeTimers();
   const press = jest.fn();
   await render(<Item label="Zurich" onPress={press} {...props} />);
 
