@@ -13,7 +13,7 @@ jest.mock("@/services/backend/guest-account/getValidAccessToken", () => ({
 
 const FAILURE = /^Something went wrong/;
 
-const { open, takeWrites, whenBack } = prepareDocumentStep({
+const { open, release, takeWrites, whenBack } = prepareDocumentStep({
   name: "online-check-in>emergency-contact",
   Step: EmergencyContact,
   modals: { "online-check-in>add-emergency-contact-navigation": AddEmergencyContactNavigation },
@@ -96,7 +96,7 @@ test("a contact can be deleted and is needed again; a failure keeps the form", a
 
 test("while something is saved, nothing else can be", async () => {
   const stored = { ...ann, emergencyContact: contact };
-  await open([stored], { body: stored, delayMs: 300 });
+  await open([stored], { body: stored, hold: true });
   await pressButton("Edit");
   await pressButton("Yes, add a contact");
   await screen.findByDisplayValue("004930123456");
@@ -104,6 +104,7 @@ test("while something is saved, nothing else can be", async () => {
   await waitFor(() =>
     expect(screen.getByRole("button", { name: "Delete emergency contact" })).toBeDisabled(),
   );
+  await release();
   await whenBack();
 });
 

@@ -55,6 +55,8 @@ export const prepareDocumentStep = ({ name, Step, modals }: DocumentStep) => {
       await screen.findByText("loaded");
       await act(() => navigationRef.dispatch(CommonActions.navigate(name, { deliveryId })));
     },
+    /** Lets an answer go that is held back. Later requests reach the service itself. */
+    release: () => sandbox.scriptAnswers(),
     whenBack: () => waitFor(() => expect(getOpenRoute()?.name).toBe(name)),
     /** What was sent since the last call. */
     takeWrites: async () =>
