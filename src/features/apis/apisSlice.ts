@@ -34,7 +34,7 @@ export const keepApisOfBookings = (
   const isLeftOver = ({ data }: Submission<ApisSubmitRequest | ApisContactRequest>) =>
     data !== undefined &&
     // A stored record may lack what it held when it was written.
-    !bookings.some((booking) => isBookingPresent(booking, data.bookingReference?.reference));
+    !bookings.some((booking) => isBookingPresent(booking, data?.bookingReference?.reference));
   const isEntryLeftOver = isLeftOver(apis.submitRequest);
   const areContactsLeftOver = isLeftOver(apis.contactDetails);
   if (!isEntryLeftOver && !areContactsLeftOver) return apis;

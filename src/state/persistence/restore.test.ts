@@ -234,6 +234,13 @@ describe("of a record that is damaged", () => {
       ],
     ],
     [
+      "nothing where passengers' data were",
+      [
+        ...intactLists,
+        ["root", JSON.stringify({ apis: { submitRequest: { data: null }, contactDetails: null } })],
+      ],
+    ],
+    [
       "lists that can't be read",
       [...intactLists, ["root/inbox/entries", "[{"], ["root/bookingHistory/data", '"text"']],
     ],
