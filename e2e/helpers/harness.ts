@@ -3,6 +3,7 @@ import { startSandbox } from "../../sandbox";
 import type { FeatureToggleKey } from "../../src/config/featureToggles";
 import { type BrowserBuild, getBuildFolder } from "../../tools/lib/browserBuild";
 import { ensureChromium } from "../../tools/lib/chromium";
+import { findNetworkAddresses } from "../../tools/lib/findNetworkAddresses";
 import { storeConsentRefusal } from "../../tools/lib/storeConsentRefusal";
 import { storeState } from "../../tools/lib/storeState";
 import { createStoredState, type StoredSlices } from "./createStoredState";
@@ -86,6 +87,12 @@ export const control = async (method: string, call: string, body?: unknown) => {
   return response.status === 204 ? undefined : response.json();
 };
 
+/** A machine without a network still answers at an address that browsers take for a stranger's. */
+const getAddressForOthers = () => {
+  const [host = "0.0.0.0"] = findNetworkAddresses();
+  return sandbox.address.replace("localhost", host);
+};
+
 const storeFeatures = (features: string[]) => {
   for (const feature of features) localStorage.setItem(`settings:global:${feature}`, "true");
 };
@@ -104,6 +111,9 @@ const ignoreTimeLimits = () => {
  *
  * With `keepsFiles` the browser keeps the app's files for times without a network, as it does for everybody.
  *
+ * With `isOtherDevice` the app is opened as by a phone in the same network: under this machine's address there,
+ * where pages lack what browsers keep for https and "localhost".
+ *
  * With `isPatient` the app gives no service up, however long a journey holds its answers back.
  *
  * `textScale` enlarges all texts as the phone's settings do: 1.3 is Android's largest ordinary size.
@@ -118,6 +128,7 @@ export const openApp = async ({
   camera,
   features = [],
   isFirstStart = false,
+  isOtherDevice = false,
   isPatient = false,
   keepsFiles = false,
   language = "en-GB",
@@ -132,6 +143,7 @@ export const openApp = async ({
   camera?: string;
   features?: FeatureToggleKey[];
   isFirstStart?: boolean;
+  isOtherDevice?: boolean;
   isPatient?: boolean;
   keepsFiles?: boolean;
   /** Weeks begin on Sunday in Canada. */
@@ -143,6 +155,7 @@ export const openApp = async ({
   trips?: string[];
   timeZone?: string;
 } = {}): Promise<Passenger> => {
+  const address = isOtherDevice ? getAddressForOthers() : sandbox.address;
   const cameraBrowser = camera === undefined ? undefined : await openCameraBrowser(camera);
   if (cameraBrowser) cameraBrowsers.push(cameraBrowser);
   const context = await (cameraBrowser ?? browser).newContext({
@@ -163,11 +176,11 @@ export const openApp = async ({
   const notifications = isFirstStart && !asksForMessages ? { asked: true } : undefined;
   if (state || trips.length > 0 || notifications) {
     const slices = { ...(notifications && { notifications }), ...state };
-    const root = createStoredState(trips, language, sandbox.address, slices);
-    await storeState(context, sandbox.address, { root });
+    const root = createStoredState(trips, language, address, slices);
+    await storeState(context, address, { root });
   }
   const page = await context.newPage();
-  await page.goto(new URL(path, sandbox.address).href);
+  await page.goto(new URL(path, address).href);
   return { page, context };
 };
 

@@ -59,7 +59,6 @@ jest.mock("expo-constants", () => {
 jest.mock("expo-crypto", () => ({
   ...jest.requireActual("expo-crypto"),
   getRandomBytes: (count: number) => Uint8Array.from(require("node:crypto").randomBytes(count)),
-  randomUUID: () => require("node:crypto").randomUUID(),
 }));
 jest.mock("expo-secure-store", () => {
   const entries = new Map<string, string>();

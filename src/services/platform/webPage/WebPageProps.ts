@@ -17,7 +17,7 @@ export interface WebPageHandle {
   injectJavaScript: (script: string) => void;
 }
 
-/** "Own pages" are those on `ownDomains`: only they get credential and scripts, and only they are heard. */
+/** "Own pages" are what `isOwnPage` takes for one: only they get credential and scripts, and only they are heard. */
 export interface WebPageProps
   extends Pick<WebViewProps, "allowsInlineMediaPlayback" | "contentInsetAdjustmentBehavior"> {
   ref?: Ref<WebPageHandle>;

@@ -1,4 +1,5 @@
 import { runInNewContext } from "node:vm";
+import * as platform from "../platform";
 import { guardScript, isOwnPage } from "./isOwnPage";
 
 const domains = ["", "skarvo.example", "localhost"];
@@ -19,12 +20,27 @@ const cases: [address: string, isOwn: boolean][] = [
   ["about:blank", false],
 ];
 
+afterEach(() => jest.restoreAllMocks());
+
 test.each([...cases, ["skarvo.example", false], ["", false]])(
   "%s is an own page: %s",
   (url, isOwn) => {
     expect(isOwnPage(url, domains)).toBe(isOwn);
   },
 );
+
+test.each([
+  ["http://192.0.2.7:8080/website", true],
+  ["http://192.0.2.7:8081/website", false],
+  ["https://192.0.2.7:8080/website", false],
+  ["http://192.0.2.77:8080/website", false],
+])("to a browser that has the app from 192.0.2.7:8080, %s is an own page: %s", (url, isOwn) => {
+  const location = new URL("http://192.0.2.7:8080/travel");
+  Object.defineProperty(window, "location", { value: location, configurable: true });
+  expect(isOwnPage(url, domains)).toBe(false);
+  jest.replaceProperty(platform, "isBrowser", true);
+  expect(isOwnPage(url, domains)).toBe(isOwn);
+});
 
 /** Answers "yes" to every question that the script could ask it. */
 const hostileBuiltIns = `

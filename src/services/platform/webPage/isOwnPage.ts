@@ -1,9 +1,14 @@
 import { belongsToDomains } from "@/common/isOwnHost";
+import { isBrowser } from "../platform";
 
-/** Whether a page lies on one of the domains and came on a way that nobody can have changed it on. */
+/**
+ * Whether a page lies on one of the domains and came on a way that nobody can have changed it on. In the
+ * browser pages from the app's own origin are as safe as the app itself.
+ */
 export const isOwnPage = (address: string, domains: readonly string[]): boolean => {
   try {
-    const { protocol, hostname } = new URL(address);
+    const { protocol, hostname, origin } = new URL(address);
+    if (isBrowser && origin === window.location.origin) return true;
     const isSafe = protocol === "https:" || (protocol === "http:" && hostname === "localhost");
     return isSafe && belongsToDomains(hostname, domains);
   } catch {
