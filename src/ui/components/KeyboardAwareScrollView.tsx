@@ -1,24 +1,16 @@
 import { HeaderHeightContext } from "@react-navigation/elements";
 import { type ComponentProps, createContext, useCallback, useContext } from "react";
-import {
-  type HostInstance,
-  KeyboardAvoidingView,
-  ScrollView,
-  StyleSheet,
-  type ViewStyle,
-} from "react-native";
+import { type HostInstance, KeyboardAvoidingView, ScrollView, StyleSheet } from "react-native";
 import { useCombinedRefs } from "@/common/hooks/useCombinedRefs";
-import { isAndroid, isBrowser } from "@/services/platform/platform";
+import { isAndroid } from "@/services/platform/platform";
+import { useRoomBelowField } from "./useRoomBelowField";
 
 const styles = StyleSheet.create({ fill: { flex: 1 } });
-
-/** Room below the focused field for what is wrong with it. */
-const roomBelowField = (isBrowser ? { scrollPaddingBottom: 64 } : {}) as ViewStyle;
 
 /** Brings a field to the top, wherever in the form it stands. */
 export const ScrollToFieldContext = createContext((_field: HostInstance) => {});
 
-/** For forms: the field that has the focus stays above the keyboard. */
+/** For forms: the field that has the focus stays above the keyboard, with room for what is wrong with it. */
 export const KeyboardAwareScrollView = ({
   ref,
   children,
@@ -26,6 +18,7 @@ export const KeyboardAwareScrollView = ({
 }: ComponentProps<typeof ScrollView>) => {
   const headerHeight = useContext(HeaderHeightContext);
   const scrollView = useCombinedRefs(ref);
+  const roomBelowField = useRoomBelowField(scrollView);
 
   const scrollToField = useCallback(
     (field: HostInstance) => {
@@ -47,9 +40,9 @@ export const KeyboardAwareScrollView = ({
         automaticallyAdjustKeyboardInsets
         keyboardShouldPersistTaps="handled"
         showsVerticalScrollIndicator={false}
+        {...roomBelowField}
         {...props}
         ref={scrollView}
-        style={[roomBelowField, props.style]}
       >
         <ScrollToFieldContext value={scrollToField}>{children}</ScrollToFieldContext>
       </ScrollView>

@@ -7,6 +7,7 @@ import {
   type ViewStyle,
 } from "react-native";
 import { KeyboardAwareScrollView } from "@/ui/components/KeyboardAwareScrollView";
+import { ROOM_BELOW_FIELD } from "@/ui/components/useRoomBelowField";
 import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
 import type { ModalHeaderOptions } from "../ModalHeaderOptions";
 import { useAppNavigation } from "../useAppNavigation";
@@ -31,7 +32,8 @@ const createStyles = ({ safeAreaInsets, spacing: { gapL } }: StyleContext) =>
     content: {
       flexGrow: 1,
       paddingTop: gapL,
-      paddingBottom: gapL + safeAreaInsets.bottom,
+      // The way on is in the header, so a form may end with a field.
+      paddingBottom: ROOM_BELOW_FIELD + safeAreaInsets.bottom,
       paddingLeft: gapL + safeAreaInsets.left,
       paddingRight: gapL + safeAreaInsets.right,
     },
