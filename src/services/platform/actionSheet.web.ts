@@ -16,11 +16,12 @@ const actionSheetStyles = `
     background: #fff;
     font-size: 16px;
     line-height: 1.4;
+    font-synthesis: none;
     overflow: auto;
     animation: app-action-sheet-in 0.2s ease-out;
   }
   .app-action-sheet::backdrop { background: rgb(0 0 0 / 50%); }
-  .app-action-sheet h2 { margin: 0; padding: 16px 24px 8px; font: inherit; font-weight: bold; }
+  .app-action-sheet h2 { margin: 0; padding: 16px 24px 8px; font: bold 16px/1.4 var(--bold-font); }
   .app-action-sheet button {
     display: block;
     box-sizing: border-box;

@@ -148,7 +148,7 @@ test("another flight comes after the cards have come together", async () => {
     await fireEvent.press(screen.getByTestId(tID(`segment_select_${flight}`) ?? ""));
     await act(() => jest.advanceTimersByTime(1));
   };
-  await fireEvent.press(screen.getByTestId("boarding_pass_segments_button"));
+  await fireEvent.press(screen.getByTestId(tID("boarding_pass_segments_button") ?? ""));
   expect(screen.getByRole("heading", { name: "Select flight" })).toBeOnTheScreen();
   await choose("QV2");
   expect(countCards()).toBe(1);
@@ -172,10 +172,10 @@ test("the passes open on the flight that is asked for, and tell the same flight'
   );
   await open(store, "ABCDEF", `QV1 06MAR ${year}`);
   expect(countCards()).toBe(1);
-  const button = within(screen.getByTestId("boarding_pass_segments_button"));
+  const button = within(screen.getByTestId(tID("boarding_pass_segments_button") ?? ""));
   expect(button.getByText(`06 Mar ${year}`)).toBeOnTheScreen();
 
-  await fireEvent.press(screen.getByTestId("boarding_pass_segments_button"));
+  await fireEvent.press(screen.getByTestId(tID("boarding_pass_segments_button") ?? ""));
   await fireEvent.press(screen.getByRole("radio", { name: `QV1, 05 Mar ${year}` }));
   await waitFor(() => expect(countCards()).toBe(2));
 });

@@ -2,6 +2,7 @@ import { StyleSheet } from "react-native";
 import { Icon } from "@/ui/components/Icon";
 import { Touchable } from "@/ui/components/Touchable";
 import { ACTIVE_OPACITY } from "@/ui/design-system/pressable";
+import { tID } from "@/ui/design-system/testIdentifiers";
 import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
 import type { PassData } from "../BoardingPassStorePassenger";
 import { type BoardingPassesBySegment, hasTwin } from "../selection/groupBoardingPassesBySegment";
@@ -40,7 +41,7 @@ export const BoardingPassSegmentsButton = ({
   return (
     <Touchable
       accessibilityRole="button"
-      testID="boarding_pass_segments_button"
+      testID={tID("boarding_pass_segments_button")}
       onPress={onPress}
       style={({ pressed }) => [styles.row, pressed && styles.pressed]}
     >

@@ -4,6 +4,7 @@ import type { FormValues } from "@/common/forms";
 import { DatePicker } from "@/ui/components/DatePicker";
 import { ListSelect } from "@/ui/components/ListSelect";
 import { Spacer } from "@/ui/components/Spacer";
+import { tID } from "@/ui/design-system/testIdentifiers";
 import { FlightSelect } from "./FlightSelect";
 import type { LegForm } from "./flightSchema";
 
@@ -51,7 +52,7 @@ export const FlightDetails = ({
             onSelect={(code) => onUpdate({ originAirportCode: code })}
             error={translateError(originAirportCode.error)}
             identityTag="general:dept_airport_city"
-            testID="departure_airport"
+            testID={tID("departure_airport")}
           />
           <Spacer />
           <ListSelect
@@ -61,7 +62,7 @@ export const FlightDetails = ({
             onSelect={(code) => onUpdate({ destinationAirportCode: code })}
             error={translateError(destinationAirportCode.error)}
             identityTag="general:arrival_airport_city"
-            testID="arrival_airport"
+            testID={tID("arrival_airport")}
           />
           <Spacer />
         </>
@@ -75,7 +76,7 @@ export const FlightDetails = ({
             onDateChange={(value) => onUpdate({ date: value })}
             error={translateError(date.error)}
             identityTag="dept_date"
-            testID="return_date"
+            testID={tID("return_date")}
           />
           <Spacer />
         </>

@@ -11,7 +11,9 @@ interface CancelButtonProps {
   testID?: string;
 }
 
-const slop = getTouchSlop(TextCategoryStyleAndroid["body-large"].lineHeight);
+/** The text is wide enough, and the search box is right beside it. */
+const { top, bottom } = getTouchSlop(TextCategoryStyleAndroid["body-large"].lineHeight);
+const slop = { top, bottom };
 
 const createStyles = ({ spacing }: StyleContext) =>
   StyleSheet.create({

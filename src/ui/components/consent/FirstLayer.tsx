@@ -1,6 +1,7 @@
 import { useTranslation } from "react-i18next";
 import { ScrollView, StyleSheet, View } from "react-native";
 import { answerAll, type BannerSettings, type ServiceConsent } from "@/services/platform/consent";
+import { tID } from "@/ui/design-system/testIdentifiers";
 import { Tokens } from "@/ui/design-system/tokens";
 import { textLooks } from "@/ui/design-system/typography";
 import { Button } from "../Button";
@@ -41,14 +42,14 @@ export const FirstLayer = ({ settings, onAnswer, onChoose }: FirstLayerProps) =>
             label={t("refuse")}
             style={styles.half}
             onPress={() => onAnswer(answerAll(false))}
-            testID="consent_refuse"
+            testID={tID("consent_refuse")}
           />
           <Button
             type="primary"
             label={t("accept")}
             style={styles.half}
             onPress={() => onAnswer(answerAll(true))}
-            testID="consent_accept"
+            testID={tID("consent_accept")}
           />
         </View>
         <Button
@@ -56,7 +57,7 @@ export const FirstLayer = ({ settings, onAnswer, onChoose }: FirstLayerProps) =>
           label={t("choose")}
           tintColor={settings.generalStyleSettings.linkColorHex}
           onPress={onChoose}
-          testID="consent_choose"
+          testID={tID("consent_choose")}
         />
       </View>
     </>

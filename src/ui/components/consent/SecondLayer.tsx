@@ -7,6 +7,7 @@ import {
   hasConsent,
   type ServiceConsent,
 } from "@/services/platform/consent";
+import { tID } from "@/ui/design-system/testIdentifiers";
 import { textLooks } from "@/ui/design-system/typography";
 import { Button } from "../Button";
 import { Icon } from "../Icon";
@@ -73,7 +74,12 @@ export const SecondLayer = ({ settings, consents, onAnswer, onClose }: SecondLay
         {renderChoice(CRASH_REPORTS, "crash_reports")}
       </ScrollView>
       <View style={layerStyles.buttons}>
-        <Button type="primary" label={t("general:save")} onPress={save} testID="consent_save" />
+        <Button
+          type="primary"
+          label={t("general:save")}
+          onPress={save}
+          testID={tID("consent_save")}
+        />
       </View>
     </>
   );

@@ -11,6 +11,7 @@ import {
 import { getDateLocale } from "@/i18n/getDateLocale";
 import { useFirstDayOfWeek } from "@/i18n/useFirstDayOfWeek";
 import { Text } from "@/ui/components/Text";
+import { tID } from "@/ui/design-system/testIdentifiers";
 import { useThemeAwareObject } from "@/ui/design-system/theme";
 import { TextCategoryIOS } from "@/ui/design-system/typography";
 import { createCalendarStyles } from "./createCalendarStyles";
@@ -25,7 +26,11 @@ export const WeekDays = () => {
   const firstDay = deviceLocalDateToDateOnly(startOfWeek(new Date(), { weekStartsOn }));
 
   return (
-    <View aria-hidden style={[styles.calendarGrid, styles.weekDays]} testID="calendar_week_days">
+    <View
+      aria-hidden
+      style={[styles.calendarGrid, styles.weekDays]}
+      testID={tID("calendar_week_days")}
+    >
       {Array.from({ length: DAYS_OF_WEEK }, (_, index) => addDays(firstDay, index)).map((day) => (
         <View key={day} style={styles.flex}>
           <Text center categoryIOS={TextCategoryIOS.Caption1Uppercase} status="secondary">

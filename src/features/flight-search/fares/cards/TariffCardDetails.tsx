@@ -7,7 +7,7 @@ import { type BottomSheetHandle, BottomSheetWithChildren } from "@/ui/components
 import { Separator } from "@/ui/components/Separator";
 import { Spacer } from "@/ui/components/Spacer";
 import { Text } from "@/ui/components/Text";
-import { ElementID, generateTestID } from "@/ui/design-system/testIdentifiers";
+import { ElementID, generateTestID, tID } from "@/ui/design-system/testIdentifiers";
 import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
 import { textLooks } from "@/ui/design-system/typography";
 import { useTariffAndCompartmentTranslation } from "../../vacancies/useTariffAndCompartmentTranslation";
@@ -54,7 +54,7 @@ export const TariffCardDetails = ({
   return (
     <BottomSheetWithChildren ref={ref}>
       <BottomSheetSectionList
-        testID={testID}
+        testID={tID(testID)}
         sections={sections}
         keyExtractor={({ key }: FlightProductDetail) => key}
         contentContainerStyle={styles.content}

@@ -1,5 +1,6 @@
 import { StyleSheet } from "react-native";
 import { Primitives, Tokens } from "@/ui/design-system/tokens";
+import { FontFamily } from "@/ui/design-system/typography";
 
 const { neutral, functional0 } = Primitives.color;
 const { spacing } = Tokens;
@@ -30,7 +31,7 @@ const createStyles = (surface: string, text: string, faintText: string) => ({
       borderRadius: spacing.radiusXs,
       backgroundColor: surface,
       color: text,
-      fontWeight: "bold",
+      fontFamily: FontFamily.Bold,
       fontSize: 16,
       cursor: "pointer",
     },
