@@ -43,7 +43,11 @@ export const testBuild = (other: BrowserBuild) => {
 /** Every test file has a sandbox of its own, so files can run side by side. */
 beforeAll(async () => {
   sandbox = await startSandbox({ staticFolder: getBuildFolder(build) });
-  browser = await chromium.launch({ executablePath: ensureChromium() });
+  browser = await chromium.launch({
+    executablePath: ensureChromium(),
+    // One that the machine uses would be asked for its own address in the network.
+    args: ["--no-proxy-server"],
+  });
 });
 
 let lastScreens: string | undefined;
