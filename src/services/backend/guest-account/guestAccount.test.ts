@@ -100,16 +100,39 @@ test.each([
   expect(tokens.map((token) => token === accessToken)).toEqual([isKept, isKept, isKept]);
 });
 
-test("a refused refresh leads to a sign-in with the same account", async () => {
+test.each([
+  ["by the pool", () => encryptedStorage.setItems([[ENCRYPTED_KEY.apiGuestRefresh, "revoked"]])],
+  [
+    "without a reason",
+    () => sandbox.scriptAnswers({ path: "/identity-pool", status: 403, body: "No", times: 1 }),
+  ],
+])("a refresh refused %s leads to a sign-in with the same account", async (_, refuse) => {
   await startWithAccount();
   const userName = await readUserName();
-  await encryptedStorage.setItems([[ENCRYPTED_KEY.apiGuestRefresh, "revoked"]]);
+  await refuse();
 
   const token = await getValidAccessToken(true);
 
   expect(await takeOperations()).toEqual([...REFRESH, ...SIGN_IN]);
   expect(await readUserName()).toBe(userName);
   expect(await readAccessToken()).toBe(token);
+});
+
+test.each([
+  ["no network", { drop: true }],
+  ["a failing pool", { status: 500, body: { __type: "InternalErrorException" } }],
+  ["somebody else's page", { body: "<html>" }],
+])("with %s a refresh costs one request, and the next call tries anew", async (_, fault) => {
+  const token = await startWithAccount();
+  await sandbox.scriptAnswers({ path: "/identity-pool", ...fault });
+
+  await expect(getValidAccessToken(true)).rejects.toThrow();
+  expect(await takeOperations()).toEqual(REFRESH);
+  expect(await readAccessToken()).toBe(token);
+
+  await sandbox.scriptAnswers();
+  expect(await getValidAccessToken(true)).not.toBe(token);
+  expect(await takeOperations()).toEqual(REFRESH);
 });
 
 test.each(["garbage", "a.b.c", createToken({ exp: "soon" })])(

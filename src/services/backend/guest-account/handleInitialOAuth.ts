@@ -1,5 +1,3 @@
-import { recordFailure } from "@/services/platform/logging";
-
 import { readCredentials } from "./credentials";
 import { ensureOAuthUser } from "./ensureOAuthUser";
 import { refreshOAuth } from "./refreshOAuth";
@@ -7,7 +5,7 @@ import { refreshOAuth } from "./refreshOAuth";
 /** At every start: an existing account gets new tokens, a new installation its account. */
 export async function handleInitialOAuth(): Promise<void> {
   if (await readCredentials()) {
-    await recordFailure("refreshOAuth", refreshOAuth);
+    await refreshOAuth();
   } else {
     await ensureOAuthUser();
   }

@@ -1,4 +1,4 @@
-/** The pool has answered and refuses; `code` is its own name for the reason. */
+/** The pool has answered and refuses; `code` is its own name for the reason, else the status. */
 export class IdentityPoolError extends Error {
   override name = "IdentityPoolError";
 

@@ -8,6 +8,9 @@ import { timeLimit } from "../../clients/timeLimit";
 import { parseWithSchema } from "../../typed-client/parseWithSchema";
 import { IdentityPoolError } from "./IdentityPoolError";
 
+/** From here on a status says that the pool has failed, not that it refuses. */
+const FIRST_SERVER_ERROR = 500;
+
 interface PoolRequest<Answer extends z.ZodType> {
   poolId: string;
   operation: string;
@@ -41,8 +44,9 @@ export async function sendPoolRequest<Answer extends z.ZodType>({
       `answer of the identity pool to ${operation}`,
     ) as z.output<Answer>;
   } catch (error) {
-    const code = isAxiosError(error) && getRefusalCode(error.response?.data);
-    throw code ? new IdentityPoolError(code) : error;
+    const response = isAxiosError(error) ? error.response : undefined;
+    if (!response || response.status >= FIRST_SERVER_ERROR) throw error;
+    throw new IdentityPoolError(getRefusalCode(response.data) ?? String(response.status));
   }
 }
 
