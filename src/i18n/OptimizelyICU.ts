@@ -3,7 +3,7 @@ import { IntlMessageFormat } from "intl-messageformat";
 
 /** The one namespace whose texts are ICU messages. */
 export const OPTIMIZELY_NAMESPACE = "translationBundle";
-/** The built-in texts of that namespace, for lookups that the served ones have no text for. */
+/** Its built-in texts alone: served groups take the place of whole ones there. */
 export const BUILT_IN_BUNDLE = "builtInTranslationBundle";
 
 const messages = new Map<string, IntlMessageFormat>();
@@ -17,6 +17,7 @@ const parseMessage = (text: string, language: string) => {
 };
 
 let interpolator: Instance["services"]["interpolator"];
+let getResource: Instance["getResource"];
 
 /** Formats the texts of "translationBundle" as ICU messages, all others with their {{placeholders}}. */
 export const OptimizelyICU = {
@@ -25,10 +26,18 @@ export const OptimizelyICU = {
 
   init: (instance: Instance) => {
     interpolator = instance.services.interpolator;
+    getResource = (...place) => instance.getResource(...place);
   },
 
+  /** What a language's served texts lack is looked for in its built-in ones before any other language. */
+  getResource: (...[language, namespace, key, options]: Parameters<Instance["getResource"]>) =>
+    getResource(language, namespace, key, options) ??
+    (namespace === OPTIMIZELY_NAMESPACE
+      ? getResource(language, BUILT_IN_BUNDLE, key, options)
+      : undefined),
+
   parse: (text: string, values: TOptions, language: string, namespace?: string) => {
-    if (namespace !== OPTIMIZELY_NAMESPACE && namespace !== BUILT_IN_BUNDLE) {
+    if (namespace !== OPTIMIZELY_NAMESPACE) {
       return interpolator ? interpolator.interpolate(text, values, language, {}) : text;
     }
     try {

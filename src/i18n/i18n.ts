@@ -10,7 +10,7 @@ import {
   SimplifiedLanguageCodes,
 } from "./languages";
 import { loadLanguage } from "./loadTexts";
-import { BUILT_IN_BUNDLE, OPTIMIZELY_NAMESPACE, OptimizelyICU } from "./OptimizelyICU";
+import { OPTIMIZELY_NAMESPACE, OptimizelyICU } from "./OptimizelyICU";
 import { setDateLocale } from "./setDateLocale";
 
 export const defaultNS = "general";
@@ -47,7 +47,6 @@ export const languageReady = i18n
     // They come by language, from `loadTexts`.
     resources: {},
     defaultNS,
-    fallbackNS: BUILT_IN_BUNDLE,
     // "en-GB" alone doesn't reach the texts, which lie under "en".
     fallbackLng: [DEFAULT_LANGUAGE, SimplifiedLanguageCodes.en],
     // Texts are drawn by native views and React, neither of which reads markup.

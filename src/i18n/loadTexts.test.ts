@@ -95,6 +95,34 @@ describe("a German start", () => {
     expect(german.t("continue")).toBe("Weiter");
   });
 
+  test("has its own text for whatever the German service lacks, also for what comes later", async () => {
+    const german = await startInGerman();
+    const addServed = (language: string, ...[close, adult, city, title]: (string | undefined)[]) =>
+      german.addResourceBundle(language, "translationBundle", {
+        buttons: { close, edit: "" },
+        pax: { types: { adult, child: "Served" } },
+        airportCities: { MUC: city, CGN: "Served" },
+        passportStep: { title, cta: "Served" },
+      });
+    addServed("en", "Close", "Adult", "Munich", "Travel documents");
+    addServed("de");
+    const texts = jest.requireActual<typeof import("./loadTexts")>("./loadTexts");
+    await Promise.all([texts.loadReferenceTexts(), texts.loadStepTexts("checkIn")]);
+
+    const keys = {
+      "buttons:close": "Schließen",
+      "pax:types:adult": "Erwachsener",
+      "airportCities:MUC": "München",
+      "passportStep:title": "Reisedokumente",
+      "buttons:edit": "",
+      "pax:types:child": "Served",
+      "airportCities:CGN": "Served",
+      "passportStep:cta": "Served",
+    };
+    const shown = Object.keys(keys).map((key) => [key, german.t(`translationBundle:${key}`)]);
+    expect(Object.fromEntries(shown)).toEqual(keys);
+  });
+
   test("shows English when the German texts don't come", async () => {
     const german = await startInGerman((texts) => {
       jest.spyOn(texts.de, "interface").mockRejectedValue(new Error("offline"));
