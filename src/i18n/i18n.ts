@@ -25,12 +25,15 @@ const withoutNamespace = (key: string) => {
 const switchLanguage = i18n.changeLanguage;
 let wantedLanguage: string | undefined;
 
-/** Loads the language's texts before it becomes active, so that all texts switch at once. */
+/**
+ * Loads the language's texts before it becomes active, so that all texts switch at once. Nothing is drawn
+ * anew for the one that is active already.
+ */
 i18n.changeLanguage = async (language, callback) => {
   if (language) {
     wantedLanguage = language;
     await loadLanguage(language);
-    if (wantedLanguage !== language) return i18n.t;
+    if (wantedLanguage !== language || i18n.language === language) return i18n.t;
   }
   return switchLanguage(language, callback);
 };
