@@ -300,3 +300,20 @@ test("what the operator wants everybody to know opens over Home", async () => {
   await page.goBack();
   await getButton(page, "Meine Buchung finden").waitFor();
 });
+
+test("a message that names a served text waits for it, in the passenger's language", async () => {
+  const key = "translationBundle:notices:strike";
+  const bundle = { path: "/content/api/localization", hold: true };
+  await control("PATCH", "config", { information_message: key });
+  await control("PUT", "faults", [
+    { ...bundle, body: { ANY: { part: { notices: { strike: "Streik am Montag" } } } } },
+  ]);
+  const { page } = await openApp({ language: "de-DE", isPatient: true });
+  await waitForRequests(bundle.path, 2);
+  const title = page.getByRole("heading", { name: "Benachrichtigung" });
+  expect(await title.count()).toBe(0);
+
+  await control("PUT", "faults", []);
+  await title.waitFor();
+  await page.getByText("Streik am Montag").waitFor();
+});

@@ -32,6 +32,15 @@ test("a silent identity pool keeps nobody from texts and bookings", async () => 
   expect(Date.now() - start).toBeLessThan(5000);
 });
 
+test("a silent content service keeps nobody from messages", async () => {
+  await holdAnswers("/content");
+  const { page } = await openApp({ isPatient: true });
+  const inbox = page.getByTestId("tab_bar_button_inbox");
+  await inbox.getByText("1", { exact: true }).waitFor();
+  await control("POST", "push", { title: "Gate change", body: "Now B42" });
+  await inbox.getByText("2", { exact: true }).waitFor();
+});
+
 test("a first start with a link waits for a late configuration", async () => {
   const release = await holdAnswers("/remote-config");
   const link = getBookingLink(await getTrip("family"));

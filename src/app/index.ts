@@ -7,7 +7,7 @@
  *    (`configurationSettled`), and then goes on until the services have addresses (`servicesAddressed`).
  * 4. `LateInit` follows the first screen with all that can wait. Once the start-up process has ended
  *    (`screensReady`), `runInitialisation` takes its steps: the previous version's data
- *    (`oldDataImported`), the addresses, then consent, guest, texts, tariffs, bookings and messages.
+ *    (`oldDataImported`), the addresses, then consent, guest, messages, texts, tariffs and bookings.
  *    App links wait for `screensReady`, the addresses and the network, too.
  */
 import { registerRootComponent } from "expo";

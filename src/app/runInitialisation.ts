@@ -60,12 +60,12 @@ const createSteps = (askForConsent: () => Promise<void>): Record<string, () => u
   waitForAddresses: () => servicesAddressed.promise,
   askForConsent: () => void askForConsent(),
   signInGuest,
-  loadServedData,
   loadInbox,
-  checkTrackingPermission: () => void dispatch(asyncSystemActions.checkIfAttEnabled()),
-  removeBookingsOfOtherTokens: () => dispatch(removeBookingWithUnmatchedFilekeyInJwt()),
   listenToMessages,
   enablePush,
+  loadServedData,
+  checkTrackingPermission: () => void dispatch(asyncSystemActions.checkIfAttEnabled()),
+  removeBookingsOfOtherTokens: () => dispatch(removeBookingWithUnmatchedFilekeyInJwt()),
 });
 
 export const runInitialisation = async (askForConsent: () => Promise<void>): Promise<void> => {

@@ -6,6 +6,7 @@ import { configurationSettled } from "@/config/configurationSettled";
 import { getConfigValue } from "@/config/getConfigValue";
 import { useHandleAddPassResult } from "@/features/boarding-passes/shared";
 import { refreshData } from "@/features/bookings";
+import { awaitText } from "@/i18n/awaitText";
 import { i18n } from "@/i18n/i18n";
 import { ModalScreen, TabScreen } from "@/navigation/routeNames";
 import { isIOS } from "@/services/platform/platform";
@@ -35,8 +36,9 @@ const useInformationMessage = () => {
 
   useEffect(() => {
     let isCurrent = true;
-    void configurationSettled.promise.then(() => {
+    void configurationSettled.promise.then(async () => {
       const message = getConfigValue(ConfigValues.INFORMATION_MESSAGE);
+      await awaitText(message);
       if (!message || !isCurrent) return;
       navigate(ModalScreen.GeneralMessage, {
         message: {

@@ -1,3 +1,4 @@
+import { awaitText } from "@/i18n/awaitText";
 import { i18n, languageReady } from "@/i18n/i18n";
 import { connectSandbox } from "@/services/backend/testing/connectSandbox";
 import { persistentStorage } from "@/services/platform/storage";
@@ -88,6 +89,18 @@ test("a served group replaces the built-in table, but no lookup ends in a bare k
   expect(i18n.t("translationBundle:buttons:continue")).toBe("Continue");
   expect(i18n.t("translationBundle:pax:types:adult")).toBe("Adult");
   expect(i18n.getResource("en", "translationBundle", "tariffs")).toEqual({ F: "Flex" });
+});
+
+test("a message waits for the served text that it names, through answers without it", async () => {
+  const show = jest.fn();
+  void awaitText("translationBundle:notices:strike").then(show);
+  await load();
+  expect(show).not.toHaveBeenCalled();
+
+  await sandbox.scriptAnswers({ path: BUNDLE, body: bundle({ notices: { strike: "Strike" } }) });
+  await load();
+  expect(show).toHaveBeenCalled();
+  await Promise.all(["Strike: no flights today.", "general:ok", ""].map(awaitText));
 });
 
 test.each([

@@ -1,3 +1,5 @@
+import { TEXTS_SERVED } from "@/i18n/awaitText";
+import { i18n } from "@/i18n/i18n";
 import { SimplifiedLanguageCodes } from "@/i18n/languages";
 import { getAndSetTranslationBundles, loadTextClusters } from "@/i18n/served";
 import { createAppAsyncThunk } from "../createAppAsyncThunk";
@@ -17,9 +19,11 @@ export const loadAllTranslations = createAppAsyncThunk(
       dispatch({ type: "system/setTranslationHashes", payload });
     };
 
+    const announce = () => i18n.emit(TEXTS_SERVED);
     await Promise.all([
-      getAndSetTranslationBundles(),
+      getAndSetTranslationBundles().then(announce),
       ...Object.values(SimplifiedLanguageCodes).map(loadClusters),
     ]);
+    announce();
   },
 );
