@@ -20,8 +20,7 @@ export const createRadioRow = ({ label, selected, onPress, testID }: Choice): It
     rightChildren: (
       <Radio
         // Screen readers find the row in the browser, but only what lies in it on phones.
-        {...(!isBrowser && { ...control, accessibilityLabel: label })}
-        tabIndex={-1}
+        {...(isBrowser ? { tabIndex: -1 } : { ...control, accessibilityLabel: label })}
         selected={selected}
         onPress={onPress}
         testID={testID}

@@ -52,11 +52,12 @@ export const SegmentBottomSheetContent = ({
               rightChildren: (
                 <Radio
                   // Screen readers find the row in the browser, but only what lies in it on phones.
-                  {...(!isBrowser && {
-                    ...control,
-                    accessibilityLabel: `${pass.flight}, ${formatPassDate(pass.departureDate)}`,
-                  })}
-                  tabIndex={-1}
+                  {...(isBrowser
+                    ? { tabIndex: -1 }
+                    : {
+                        ...control,
+                        accessibilityLabel: `${pass.flight}, ${formatPassDate(pass.departureDate)}`,
+                      })}
                   selected={key === selectedSegment}
                   onPress={choose}
                   testID={tID(`segment_select_${pass.flight}`)}

@@ -1,4 +1,5 @@
 import { isBrowser } from "@/services/platform/platform";
+import { getRovingTabIndex } from "../getRovingTabIndex";
 import { Touchable, type TouchableProps } from "../Touchable";
 
 interface TabProps extends TouchableProps {
@@ -12,7 +13,6 @@ export const Tab = ({ isSelected, disabled, ...props }: TabProps) => (
     accessibilityRole="tab"
     aria-selected={isSelected || (isBrowser ? false : undefined)}
     disabled={isSelected || disabled}
-    // The Tab key stops at the chosen one only; the arrow keys lead to the others.
-    tabIndex={isSelected ? 0 : -1}
+    tabIndex={getRovingTabIndex(isSelected)}
   />
 );

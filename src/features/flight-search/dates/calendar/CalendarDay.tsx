@@ -3,6 +3,7 @@ import { View } from "react-native";
 import { CALENDAR_DAY_FORMAT, CALENDAR_DAY_TEST_ID_FORMAT } from "@/common/dateFormats";
 import { getFormattedDateOnly } from "@/common/dates";
 import { getDateLocale } from "@/i18n/getDateLocale";
+import { getRovingTabIndex } from "@/ui/components/getRovingTabIndex";
 import { Icon } from "@/ui/components/Icon";
 import { SkeletonBone } from "@/ui/components/Skeleton";
 import { Text } from "@/ui/components/Text";
@@ -62,7 +63,7 @@ export const CalendarDay = memo(
         accessibilityLabel={getFormattedDateOnly(date, "PPPP", getDateLocale())}
         accessibilityState={{ selected }}
         disabled={disabled}
-        tabIndex={isTabStop ? 0 : -1}
+        tabIndex={getRovingTabIndex(isTabStop)}
         onPress={() => press?.(date)}
         style={[
           styles.day,

@@ -6,6 +6,7 @@ import {
   deviceLocalDateToDateOnly,
 } from "@/common/dates";
 import { getDateLocale } from "@/i18n/getDateLocale";
+import { getRovingTabIndex } from "../../getRovingTabIndex";
 import { Text } from "../../Text";
 import { Touchable } from "../../Touchable";
 import type { CalendarStyles } from "./createCalendarStyles";
@@ -35,7 +36,7 @@ export const Day = ({ ref, date, isChosen, isEnabled, isTabStop, onChoose, style
         locale: getDateLocale(),
       })}
       disabled={!isEnabled}
-      tabIndex={isTabStop ? 0 : -1}
+      tabIndex={getRovingTabIndex(isTabStop)}
       onPress={() => onChoose(date)}
       style={[styles.day, isToday && styles.today, isChosen && styles.chosenDay]}
     >
