@@ -63,9 +63,7 @@ const watchFocus = () => {
     taken.push(Object.entries(fields).find(([, { current }]) => current === this)?.[0]);
   });
   jest.spyOn(AccessibilityInfo, "sendAccessibilityEvent").mockImplementation((element) => {
-    const { accessibilityLabel, accessibilityHint } = (element as unknown as { props: ViewProps })
-      .props;
-    taken.push(`${accessibilityLabel}. ${accessibilityHint}`);
+    taken.push((element as unknown as { props: ViewProps }).props.accessibilityLabel);
   });
   return taken;
 };
@@ -77,7 +75,7 @@ test("each refusal gives the first wrong field the focus, and nothing else does"
   for (const _ of ["both", "the last", "the first", "none"]) await send();
 
   await waitFor(() => expect(taken).toHaveLength(3));
-  expect(taken).toEqual(["city", "street", expect.stringContaining("Country, Wrong.")]);
+  expect(taken).toEqual(["city", "street", expect.stringContaining("Country, Wrong")]);
 });
 
 test("a screen reader hears from a text field what is wrong", async () => {
@@ -86,5 +84,5 @@ test("a screen reader hears from a text field what is wrong", async () => {
   const taken = watchFocus();
   await fireEvent.press(screen.getByText("Send"));
 
-  await waitFor(() => expect(taken).toEqual([expect.stringContaining("City. Wrong ")]));
+  await waitFor(() => expect(taken).toEqual([expect.stringContaining("City, Wrong")]));
 });

@@ -1,6 +1,5 @@
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
-import { getAccessibilityInputLabel } from "@/ui/components/accessibility";
 import { TextInput } from "@/ui/components/TextInput";
 import { generateTestID } from "@/ui/design-system/testIdentifiers";
 import { Tokens } from "@/ui/design-system/tokens";
@@ -29,8 +28,6 @@ export const ContactFields = ({ form }: { form: PersonalDataForm }) => {
         textContentType="emailAddress"
         autoComplete="email"
         autoCapitalize="none"
-        accessibilityLabel={getAccessibilityInputLabel(t, "general:email")}
-        accessibilityHint={email}
         identityTag="general:email"
         testID={createTestID("email_input")}
       />
@@ -44,12 +41,6 @@ export const ContactFields = ({ form }: { form: PersonalDataForm }) => {
         keyboardType="phone-pad"
         textContentType="telephoneNumber"
         autoComplete="tel"
-        accessibilityLabel={getAccessibilityInputLabel(
-          t,
-          "general:phone_number",
-          "oci:enter_phone_number",
-        )}
-        accessibilityHint={phoneNumber}
         identityTag="general:phone_number"
         testID={createTestID("phone_number_input")}
       />

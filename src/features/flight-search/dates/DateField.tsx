@@ -1,7 +1,6 @@
 import type { ComponentRef, Ref } from "react";
 import { type TextInput as PlatformTextInput, StyleSheet, View } from "react-native";
 import { getFormattedDateOnly } from "@/common/dates";
-import { addSymbolsBetween } from "@/common/texts";
 import { isBrowser } from "@/services/platform/platform";
 import { Text } from "@/ui/components/Text";
 import { TextInput } from "@/ui/components/TextInput";
@@ -35,33 +34,27 @@ export const DateField = ({
   isLabelFaint,
   isDisabled,
   testID,
-}: DateFieldProps) => {
-  const value = getFormattedDateOnly(date ?? undefined);
-
-  return (
-    <View style={styles.column}>
-      <Text
-        {...textCategoryPresets.TextInput.labelCategory}
-        status={isLabelFaint ? "ghost" : "regular"}
-      >
-        {label}
-      </Text>
-      <TextInput
-        ref={ref}
-        size="small"
-        style={styles.text}
-        // Phones give no focus to a field that can't be edited.
-        editable={!isBrowser}
-        showSoftInputOnFocus={false}
-        caretHidden
-        // Only the browser's screen readers read the value out themselves.
-        accessibilityLabel={isBrowser ? label : addSymbolsBetween([label, value], ", ")}
-        accessibilityHint={placeholder}
-        placeholder={placeholder}
-        value={value}
-        disabled={isDisabled}
-        testID={testID}
-      />
-    </View>
-  );
-};
+}: DateFieldProps) => (
+  <View style={styles.column}>
+    <Text
+      {...textCategoryPresets.TextInput.labelCategory}
+      status={isLabelFaint ? "ghost" : "regular"}
+    >
+      {label}
+    </Text>
+    <TextInput
+      ref={ref}
+      size="small"
+      style={styles.text}
+      // Phones give no focus to a field that can't be edited.
+      editable={!isBrowser}
+      showSoftInputOnFocus={false}
+      caretHidden
+      accessibilityLabel={label}
+      placeholder={placeholder}
+      value={getFormattedDateOnly(date ?? undefined)}
+      disabled={isDisabled}
+      testID={testID}
+    />
+  </View>
+);

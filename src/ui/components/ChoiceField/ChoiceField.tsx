@@ -1,11 +1,9 @@
 import { InputHolder, type InputHolderProps } from "../InputHolder";
 import { ChosenValue } from "./ChosenValue";
-import { useChoiceLabel } from "./useChoiceLabel";
 
 export interface ChoiceFieldProps
   extends Omit<InputHolderProps, "children" | "onPress" | "rightIcon"> {
   rightIcon: NonNullable<InputHolderProps["rightIcon"]>;
-  value?: string;
   placeholder?: string;
   onOpen: () => void;
 }
@@ -18,15 +16,14 @@ export const ChoiceField = ({
   onOpen,
   ...frame
 }: ChoiceFieldProps) => {
-  const { label, hint, error, readOnly, testID } = frame;
-  const accessibilityLabel = useChoiceLabel({ label, value, hint, error });
+  const { error, readOnly, testID } = frame;
 
   return (
     <InputHolder
       {...frame}
       rightIcon={readOnly ? undefined : rightIcon}
       onPress={readOnly ? undefined : onOpen}
-      accessibilityLabel={accessibilityLabel}
+      value={value}
     >
       <ChosenValue
         value={value}

@@ -1,6 +1,7 @@
 import type { FocusEvent } from "react";
 import { StyleSheet, View } from "react-native";
 import { isBrowser } from "@/services/platform/platform";
+import { hideFieldFromScreenReader } from "@/services/platform/screenReader";
 import { SimpleTextInput, type SimpleTextInputProps } from "../TextInput";
 
 const styles = StyleSheet.create({
@@ -21,6 +22,6 @@ export const ChosenValue = (
   props: Pick<SimpleTextInputProps, "value" | "placeholder" | "error" | "testID">,
 ) => (
   <View {...browserProps} style={styles.box}>
-    <SimpleTextInput {...props} editable={false} importantForAccessibility="no" />
+    <SimpleTextInput {...props} ref={hideFieldFromScreenReader} editable={false} />
   </View>
 );

@@ -54,8 +54,4 @@ test.each<[string, ReactElement]>([
 
   const name = `Button for focusing input, Field, ${spoken}, Wrong`;
   expect(screen.getByRole("button", { name })).toBeOnTheScreen();
-  expect(screen.getByDisplayValue(spoken.replace(/,.*/, ""))).toHaveProp(
-    "importantForAccessibility",
-    "no",
-  );
 });

@@ -1,3 +1,2 @@
 export { ChoiceField } from "./ChoiceField";
 export { ChosenValue } from "./ChosenValue";
-export { useChoiceLabel } from "./useChoiceLabel";

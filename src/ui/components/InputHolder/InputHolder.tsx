@@ -1,6 +1,7 @@
 import { type ComponentRef, useContext, useId, useRef } from "react";
 import { useTranslation } from "react-i18next";
 import { type StyleProp, StyleSheet, type View, type ViewStyle } from "react-native";
+import { addSymbolsBetween } from "@/common/texts";
 import { isBrowser } from "@/services/platform/platform";
 import { focusScreenReader, isScreenReaderEnabled } from "@/services/platform/screenReader";
 import { ScrollToFieldContext } from "../KeyboardAwareScrollView";
@@ -14,6 +15,8 @@ import { useRefusalFocus } from "./refusal";
 
 export interface InputHolderProps extends InputBoxProps, Omit<InputLabelProps, "elementID"> {
   onPress?: TouchableProps["onPress"];
+  /** What stands in the field, where a screen reader hears it from nothing but the frame. */
+  value?: string;
   style?: StyleProp<ViewStyle>;
   accessibilityLabel?: string;
   accessibilityHint?: string;
@@ -40,6 +43,7 @@ export const InputHolder = ({
   onPress,
   style,
   testID,
+  value,
   accessibilityLabel,
   accessibilityHint,
   fieldID,
@@ -49,11 +53,12 @@ export const InputHolder = ({
   const { t } = useTranslation();
   const frameID = useId();
   const describedID = fieldID ?? frameID;
-  const text = label ?? "";
   const frame = useRef<ComponentRef<typeof View>>(null);
   const scrollToField = useContext(ScrollToFieldContext);
   const takesPresses = !disabled && !readOnly;
-  const spokenLabel = accessibilityLabel ?? t("accessibility:inputHolder.label", { text });
+  const name = accessibilityLabel ?? t("accessibility:inputHolder.label", { text: label ?? "" });
+  // The phone reads no text inside the frame; the browser has hint and error as the field's description.
+  const spokenLabel = addSymbolsBetween([name, value, ...(isBrowser ? [] : [hint, error])], ", ");
   const control =
     isBrowser && fieldID
       ? { ...keepFieldFocused, tabIndex: -1 as const, onPress: takesPresses ? onPress : undefined }
@@ -62,7 +67,7 @@ export const InputHolder = ({
           disabled: !takesPresses,
           accessibilityRole: "button" as const,
           accessibilityLabel: spokenLabel,
-          accessibilityHint: accessibilityHint ?? t("accessibility:inputHolder.hint", { text }),
+          accessibilityHint,
           ...describeField({ fieldID: frameID, label: spokenLabel, hint, error }),
         };
 

@@ -52,6 +52,7 @@ export const InputLabel = ({
           {...labelCategory}
           status={disabled ? "ghost" : "regular"}
           testID={generateTestID([testID, "label_text"])}
+          nativeID={elementID && `${elementID}_label`}
         >
           {label}
         </Text>

@@ -1,7 +1,7 @@
 import { useId, useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
 import { generateTestID } from "@/ui/design-system/testIdentifiers";
-import { ChosenValue, useChoiceLabel } from "../ChoiceField";
+import { ChosenValue } from "../ChoiceField";
 import { InputHolder } from "../InputHolder";
 import { ChoicePicker } from "./ChoicePicker";
 import type { ChoicePickerHandle, PlatformPickerProps } from "./ChoicePickerProps";
@@ -52,7 +52,6 @@ export const PickerSelect = <Value,>({
   const chosenIndex = items.findIndex((item) => item.value === value);
   const shownValue = items[chosenIndex]?.label || displayedValue || value || placeholderValue;
   const shownText = shownValue ? String(shownValue) : undefined;
-  const accessibilityLabel = useChoiceLabel({ label, value: shownText, error });
 
   return (
     <InputHolder
@@ -64,7 +63,7 @@ export const PickerSelect = <Value,>({
       isFocused={isFocused}
       rightIcon={readOnly ? undefined : "ChevronUpDown"}
       onPress={() => picker.current?.open()}
-      accessibilityLabel={accessibilityLabel}
+      value={shownText}
       fieldID={fieldID}
     >
       <ChosenValue

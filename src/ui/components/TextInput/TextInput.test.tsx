@@ -2,6 +2,7 @@ import { fireEvent, render, screen } from "@testing-library/react-native";
 import { createRef, useState } from "react";
 import type { TextInput as PlatformTextInput } from "react-native";
 import { i18n, languageReady } from "@/i18n/i18n";
+import * as platform from "@/services/platform/platform";
 import { generateTestID } from "@/ui/design-system/testIdentifiers";
 import { Primitives, Tokens } from "@/ui/design-system/tokens";
 import { TextInput, type TextInputProps } from "./TextInput";
@@ -10,6 +11,7 @@ beforeAll(async () => {
   await languageReady;
   await i18n.changeLanguage("en-GB");
 });
+afterEach(() => jest.restoreAllMocks());
 
 const Field = ({ value: initialValue = "", ...props }: TextInputProps) => {
   const [value, setValue] = useState(initialValue);
@@ -27,7 +29,6 @@ const getBox = () => screen.getByTestId("text-input-container");
 test("shows its state in the frame and offers to clear the text while it has the focus", async () => {
   const onFocus = jest.fn();
   await render(<Field value="a@b.ch" rightIcon="Calendar" resettable onFocus={onFocus} />);
-  expect(getFrame()).toHaveProp("accessibilityLabel", "Text input for Email");
   expect(getPart("holder", "label", "text")).toHaveTextContent("Email");
   expect(screen.queryByRole("imagebutton")).toBeNull();
 
@@ -41,6 +42,17 @@ test("shows its state in the frame and offers to clear the text while it has the
   await fireEvent(getField(), "blur", { nativeEvent: {} });
   expect(getBox()).toHaveStyle({ borderColor: Tokens.border.primary });
   expect(screen.queryByLabelText("Clear text")).toBeNull();
+});
+
+test.each([
+  ["iOS", true, "Text input for Email, a@b.ch, As in your booking, Not an address"],
+  ["Android", false, "Text input for Email, As in your booking, Not an address"],
+])("screen readers hear text, hint and error on %s", async (_name, isIOS, name) => {
+  jest.replaceProperty(platform, "isIOS", isIOS);
+  await render(<Field value="a@b.ch" hint="As in your booking" error="Not an address" />);
+
+  expect(screen.getByRole("button", { name })).toBe(getFrame());
+  expect(screen.getByLabelText("Email")).toHaveDisplayValue("a@b.ch");
 });
 
 test("an error stays in sight while the field has the focus", async () => {

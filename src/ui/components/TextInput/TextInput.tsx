@@ -2,7 +2,7 @@ import { type ComponentRef, useId, useRef, useState } from "react";
 import { useTranslation } from "react-i18next";
 import type { BlurEvent, StyleProp, View, ViewStyle } from "react-native";
 import { useCombinedRefs } from "@/common/hooks/useCombinedRefs";
-import { addSymbolsBetween } from "@/common/texts";
+import { isBrowser, isIOS } from "@/services/platform/platform";
 import { generateTestID } from "@/ui/design-system/testIdentifiers";
 import { describeField, InputHolder, type InputHolderProps } from "../InputHolder";
 import { ClearIcon } from "./ClearIcon";
@@ -68,7 +68,7 @@ export const TextInput = ({
   const fieldID = useId();
   const field = useCombinedRefs(ref);
   const focus = useFieldFocus();
-  const text = label ?? "";
+  const name = accessibilityLabel ?? t("accessibility:textInput.label", { text: label ?? "" });
   const focusText = () => field.current?.focus();
 
   const clear = () => {
@@ -96,23 +96,24 @@ export const TextInput = ({
       error={error}
       disabled={disabled}
       readOnly={readOnly}
-      accessibilityLabel={accessibilityLabel ?? t("accessibility:textInput.label", { text })}
-      accessibilityHint={addSymbolsBetween(
-        [error, accessibilityHint ?? t("accessibility:textInput.hint", { text })],
-        " ",
-      )}
+      accessibilityLabel={name}
+      accessibilityHint={accessibilityHint}
+      // Android's screen readers find the field itself, too; on iOS the frame hides it from them.
+      value={isIOS ? fieldProps.value || fieldProps.placeholder : undefined}
       fieldID={fieldID}
       onPress={focusText}
       focusText={focusText}
     >
       <SimpleTextInput
-        {...describeField({
-          fieldID,
-          label: accessibilityLabel ?? (label && t("accessibility:textInput.label", { text })),
-          hint,
-          error,
-          disabled,
-        })}
+        {...(isBrowser
+          ? describeField({
+              fieldID,
+              label: accessibilityLabel || label ? name : undefined,
+              hint,
+              error,
+              disabled,
+            })
+          : { accessibilityLabelledBy: label && `${fieldID}_label` })}
         {...fieldProps}
         ref={field}
         testID={generateTestID([testID, "field"])}

@@ -3,13 +3,13 @@ import { useCmsTranslation } from "@/i18n/useCmsTranslation";
 import { useResourceBundleAsSortedObject } from "@/i18n/useResourceBundleAsSortedObject";
 import { ListSelect } from "@/ui/components/ListSelect";
 import { Text } from "@/ui/components/Text";
+import { TextInput } from "@/ui/components/TextInput";
 import { Tokens } from "@/ui/design-system/tokens";
 import { textLooks } from "@/ui/design-system/typography";
 import { FormPage } from "@/ui/navigation/flow/FormPage";
 import type { AppRoute } from "@/ui/navigation/RouteParams";
 import { ForAllPassengersSwitch } from "../../step-frame/ForAllPassengersSwitch";
 import { PassengerHeader } from "../../step-frame/PassengerHeader";
-import { DocumentTextInput } from "../frame/DocumentTextInput";
 import { useCloseDocumentModal } from "../frame/useCloseDocumentModal";
 import { type AddressRoute, addressForms } from "./addressForms";
 import { useRegulatoryAddressForm } from "./useRegulatoryAddressForm";
@@ -55,7 +55,7 @@ export const RegulatoryAddressForm = ({ route }: { route: AppRoute<AddressRoute>
               disabled={isMutationPending}
             />
           ) : (
-            <DocumentTextInput
+            <TextInput
               key={key}
               label={t(`${textGroup}/${label}`)}
               value={value}

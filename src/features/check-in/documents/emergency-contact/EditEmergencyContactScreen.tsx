@@ -3,6 +3,7 @@ import { StyleSheet, View } from "react-native";
 import { useCmsTranslation } from "@/i18n/useCmsTranslation";
 import type { StackScreen } from "@/navigation/routeNames";
 import { Button } from "@/ui/components/Button";
+import { TextInput } from "@/ui/components/TextInput";
 import { tID } from "@/ui/design-system/testIdentifiers";
 import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
 import PaxSelectionIllustration from "@/ui/illustrations/PaxSelectionIllustration";
@@ -10,7 +11,6 @@ import { FormPage } from "@/ui/navigation/flow/FormPage";
 import type { AppRoute } from "@/ui/navigation/RouteParams";
 import { ForAllPassengersSwitch } from "../../step-frame/ForAllPassengersSwitch";
 import { PassengerHeader } from "../../step-frame/PassengerHeader";
-import { DocumentTextInput } from "../frame/DocumentTextInput";
 import { useCloseDocumentModal } from "../frame/useCloseDocumentModal";
 import { EmergencyContactInput, useEditEmergencyContact } from "./useEditEmergencyContact";
 
@@ -75,19 +75,19 @@ export const EditEmergencyContactScreen = ({
         passengerName={form.selectedPaxFullName}
       />
       <View style={styles.fields}>
-        <DocumentTextInput
+        <TextInput
           label={t("emergencyContactInput/name/title")}
           value={form.emergencyContactName}
           onChangeText={handleChange(EmergencyContactInput.Name)}
           disabled={isMutationPending}
         />
-        <DocumentTextInput
+        <TextInput
           label={t("emergencyContactInput/lastName/title")}
           value={form.emergencyContactLastName}
           onChangeText={handleChange(EmergencyContactInput.LastName)}
           disabled={isMutationPending}
         />
-        <DocumentTextInput
+        <TextInput
           label={t("emergencyContactInput/phone/title")}
           hint={t("emergencyContactInput/phone/explanation")}
           value={form.phoneNumber}

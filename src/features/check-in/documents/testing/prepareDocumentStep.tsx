@@ -70,4 +70,4 @@ export const pressButton = async (name: string | RegExp, place = 0) =>
   fireEvent.press((await screen.findAllByRole("button", { name }))[place] as never);
 
 export const typeInto = (label: string, text: string) =>
-  fireEvent.changeText(screen.getByLabelText(`${label}, input field`), text);
+  fireEvent.changeText(screen.getByLabelText(label), text);

@@ -1,13 +1,13 @@
 import { StyleSheet, View } from "react-native";
 import { useCmsTranslation } from "@/i18n/useCmsTranslation";
 import type { ModalScreen } from "@/navigation/routeNames";
+import { TextInput } from "@/ui/components/TextInput";
 import { Tokens } from "@/ui/design-system/tokens";
 import TsaPreCheckIllustration from "@/ui/illustrations/TsaPreCheckIllustration";
 import { FormPage } from "@/ui/navigation/flow/FormPage";
 import type { AppRoute } from "@/ui/navigation/RouteParams";
 import { useAppNavigation } from "@/ui/navigation/useAppNavigation";
 import { PassengerHeader } from "../../step-frame/PassengerHeader";
-import { DocumentTextInput } from "../frame/DocumentTextInput";
 import { TsaPreCheckFormInput, useTsaPreCheckForm } from "./useTsaPreCheckForm";
 
 const { gapL, gapXxl } = Tokens.spacing;
@@ -38,7 +38,7 @@ export const AddTsaPreCheck = ({
     >
       <PassengerHeader top={<TsaPreCheckIllustration />} passengerName={form.selectedPaxFullName} />
       <View style={styles.fields}>
-        <DocumentTextInput
+        <TextInput
           label={t("tsa/ktn/title")}
           hint={t("tsa/ktn/explanation")}
           value={form.knownTravelerNumber}
@@ -49,7 +49,7 @@ export const AddTsaPreCheck = ({
           autoCorrect={false}
           disabled={isMutationPending}
         />
-        <DocumentTextInput
+        <TextInput
           label={t("tsa/redress/title")}
           hint={t("tsa/redress/explanation")}
           value={form.redressNumber}
