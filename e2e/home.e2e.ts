@@ -131,8 +131,7 @@ test("a gate that the check-in system told a while ago gives way to the booking'
   await getCard(page).getByText("Gate: A01").waitFor();
   await waitForRequests("/api/notifications");
 
-  await page.clock.setSystemTime(Date.now() + 11 * 60_000);
-  await returnToApp(page);
+  await returnToApp(page, Date.now() + 11 * 60_000);
   // The card also asks by itself, but only after a minute.
   await waitForRequests(SUMMARIES, 2);
   await getCard(page).getByText("Gate: C04").waitFor();
@@ -146,8 +145,7 @@ test("whoever opens the app at the destination is welcomed before the way back s
   await waitForRequests("/api/notifications");
   const release = await holdAnswers(BOOKING_SERVICE);
 
-  await page.clock.setSystemTime(Date.now() + 13 * HOUR);
-  await returnToApp(page);
+  await returnToApp(page, Date.now() + 13 * HOUR);
   await getHome(page).getByText("Welcome to Heraklion").waitFor();
   await release();
   await getHome(page).getByText("Days", { exact: true }).waitFor();
@@ -158,8 +156,7 @@ test("whoever lands while another tab is open finds the next flight on Home", as
   const { page } = await openApp({ trips: ["partner"] });
   const comeBack = async (time = "", hoursLater = 0) => {
     await control("DELETE", "requests");
-    await page.clock.setSystemTime(Date.parse(time) + hoursLater * HOUR);
-    await returnToApp(page);
+    await returnToApp(page, Date.parse(time) + hoursLater * HOUR);
     await waitForRequests(BOOKING_SERVICE);
   };
   await getHome(page).getByText("Days", { exact: true }).waitFor();
@@ -199,8 +196,7 @@ test("whoever comes back finds the present face of the journey, also without any
   await control("PUT", "faults", [{ path: "/", drop: true }]);
   const { page } = await openApp({ trips: ["far-away"] });
   await getHome(page).getByText("Days", { exact: true }).waitFor();
-  await page.clock.setSystemTime(Date.now() + DAYS_UNTIL_SHORTLY_BEFORE * DAY);
-  await returnToApp(page);
+  await returnToApp(page, Date.now() + DAYS_UNTIL_SHORTLY_BEFORE * DAY);
   expect(await readTimes(page)).toHaveLength(2);
 });
 
@@ -301,7 +297,7 @@ test("what the operator wants everybody to know opens over Home", async () => {
   await getButton(page, "Meine Buchung finden").waitFor();
 });
 
-test("a message that names a served text waits for it, in the passenger's language", async () => {
+test("a message that names a served text waits for it, in the passenger's language, and for Home", async () => {
   const key = "translationBundle:notices:strike";
   const bundle = { path: "/content/api/localization", hold: true };
   await control("PATCH", "config", { information_message: key });
@@ -313,7 +309,11 @@ test("a message that names a served text waits for it, in the passenger's langua
   const title = page.getByRole("heading", { name: "Benachrichtigung" });
   expect(await title.count()).toBe(0);
 
+  await page.getByTestId("tab_bar_button_travel").tap();
+  const answer = page.waitForResponse((response) => response.url().includes(bundle.path));
   await control("PUT", "faults", []);
+  await answer;
+  await page.getByTestId("tab_bar_button_home").tap();
   await title.waitFor();
   await page.getByText("Streik am Montag").waitFor();
 });

@@ -1,4 +1,5 @@
-import { useEffect } from "react";
+import { useFocusEffect } from "@react-navigation/native";
+import { useCallback, useEffect, useState } from "react";
 import { ScrollView, StyleSheet } from "react-native";
 import { useRefreshing } from "@/common/hooks/useRefreshing";
 import { ConfigValues } from "@/config/ConfigValues";
@@ -30,27 +31,31 @@ const createStyles = ({ colors: { background }, spacing }: StyleContext) =>
     },
   });
 
-/** Shows once what the operator wants every passenger to know. */
+/** Shows once what the operator wants every passenger to know, but not over another screen in use. */
 const useInformationMessage = () => {
   const { navigate } = useAppNavigation();
+  const [message, setMessage] = useState<string>();
 
   useEffect(() => {
-    let isCurrent = true;
     void configurationSettled.promise.then(async () => {
-      const message = getConfigValue(ConfigValues.INFORMATION_MESSAGE);
-      await awaitText(message);
-      if (!message || !isCurrent) return;
+      const configured = getConfigValue(ConfigValues.INFORMATION_MESSAGE);
+      await awaitText(configured);
+      setMessage(configured);
+    });
+  }, []);
+
+  useFocusEffect(
+    useCallback(() => {
+      if (!message) return;
+      setMessage(undefined);
       navigate(ModalScreen.GeneralMessage, {
         message: {
           title: i18n.t("general:notification"),
           messages: [i18n.t(message, { defaultValue: message })],
         },
       });
-    });
-    return () => {
-      isCurrent = false;
-    };
-  }, [navigate]);
+    }, [message, navigate]),
+  );
 };
 
 /** The Home tab: the passenger's next journey. */
