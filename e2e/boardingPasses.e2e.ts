@@ -85,8 +85,7 @@ test("a booking left open leads to the next flight's pass at the transfer, also 
   await page.getByRole("heading", { name: "Hamburg", exact: true }).waitFor();
   await waitForPassFiles(page);
   await context.setOffline(true);
-  await page.clock.setSystemTime(Date.now() + HOURS_TO_TRANSFER * HOUR);
-  await returnToApp(page);
+  await returnToApp(page, Date.now() + HOURS_TO_TRANSFER * HOUR);
   await page.getByRole("heading", { name: "Frankfurt", exact: true }).waitFor();
   await page.getByRole("button", { name: "Boarding pass(es)" }).tap();
   await scanCode(page, "LINDHOLM/THEA", "FRAANC");

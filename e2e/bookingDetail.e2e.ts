@@ -48,8 +48,7 @@ test("once the flight has left nobody is offered its check-in, also without a ne
   const checkIn = page.getByRole("button", { name: "Check-in", exact: true });
   await checkIn.nth(3).waitFor();
   await context.setOffline(true);
-  await page.clock.setSystemTime(Date.now() + DAY);
-  await returnToApp(page);
+  await returnToApp(page, Date.now() + DAY);
   await checkIn.first().waitFor({ state: "detached" });
 });
 
@@ -99,8 +98,7 @@ test.each(["Pacific/Auckland", "Europe/Berlin", "America/Los_Angeles"])(
 
 test("a booking that goes to the history while it is open leaves the passenger at the list", async () => {
   const { page } = await openDetails("just-back");
-  await page.clock.setSystemTime(Date.now() + 7 * DAY);
-  await returnToApp(page);
+  await returnToApp(page, Date.now() + 7 * DAY);
   await page.getByText("No upcoming flights").waitFor();
 });
 
