@@ -1,4 +1,3 @@
-import { wait } from "@/common/wait";
 import { ConfigValues } from "@/config/ConfigValues";
 import { getConfigValue } from "@/config/getConfigValue";
 import { getCurrentLanguage, getSimpleLanguageCode } from "@/i18n/languages";
@@ -21,9 +20,6 @@ import type { Theme } from "@/ui/design-system/theme";
 type Callback = () => void | Promise<void>;
 
 const doNothing = () => {};
-
-/** iOS refuses to open a screen while another one is still going away. */
-const TIME_FOR_LAYER_TO_GO = 300;
 
 const recordFailure = (error: unknown) =>
   logError({
@@ -50,7 +46,6 @@ const askUser = async (theme: Theme, onFirstDecision: Callback, onSettled: Callb
   const consents = await showFirstLayer(getBannerSettings(theme));
   if (!consents) return;
   await setCrashlyticsEnabledByConsent(consents);
-  await wait(TIME_FOR_LAYER_TO_GO);
   await onFirstDecision();
   await onSettled();
 };

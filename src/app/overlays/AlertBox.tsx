@@ -7,13 +7,13 @@ import { useAppDispatch, useAppSelector } from "@/state/hooks";
 import { uiSlice } from "@/state/ui/uiSlice";
 import { ButtonWithClickLogging } from "@/ui/components/Button";
 import { Card } from "@/ui/components/Card";
+import { CoveringWindow } from "@/ui/components/CoveringWindow";
 import { Icon } from "@/ui/components/Icon";
 import { Text } from "@/ui/components/Text";
 import { Tokens } from "@/ui/design-system/tokens";
 import { textLooks } from "@/ui/design-system/typography";
 import { navigate } from "@/ui/navigation/navigationRef";
 import { AlertMessage } from "./AlertMessage";
-import { AlertWindow } from "./AlertWindow";
 import { BACKDROP_COLOR } from "./BACKDROP_COLOR";
 
 const { spacing } = Tokens;
@@ -26,6 +26,9 @@ const styles = StyleSheet.create({
   title: { flex: 1 },
   buttons: { gap: spacing.gapS },
 });
+
+/** The back button doesn't close it. */
+const stay = () => {};
 
 const openContactPage = () =>
   navigate(TabScreen.MORE, { screen: StackScreen.ContactUs, initial: false });
@@ -46,7 +49,7 @@ export const AlertBox = () => {
   };
 
   return (
-    <AlertWindow label={title}>
+    <CoveringWindow label={title} onBack={stay}>
       <ScrollView
         alwaysBounceVertical={false}
         style={styles.backdrop}
@@ -79,6 +82,6 @@ export const AlertBox = () => {
           </View>
         </Card>
       </ScrollView>
-    </AlertWindow>
+    </CoveringWindow>
   );
 };

@@ -5,10 +5,10 @@ import { vibrate } from "@/services/platform/vibration";
 import { useAppDispatch, useAppSelector } from "@/state/hooks";
 import { uiSlice } from "@/state/ui/uiSlice";
 import { Icon } from "@/ui/components/Icon";
+import { ScreenCover } from "@/ui/components/ScreenCover";
 import { Text } from "@/ui/components/Text";
 import { generateTestID } from "@/ui/design-system/testIdentifiers";
 import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
-import { ScreenCover } from "./ScreenCover";
 import { BANNER_HEIGHT, useBannerAnimation } from "./useBannerAnimation";
 
 const createStyles = ({ colors, spacing, safeAreaInsets }: StyleContext) =>
@@ -49,7 +49,7 @@ export const NotificationBanner = () => {
   if (!banner) return null;
 
   return (
-    <ScreenCover>
+    <ScreenCover isModal={false}>
       <Animated.View role="alert" aria-live="polite" style={[styles.banner, animatedStyle]}>
         <Icon name={banner.isFailure ? "ErrorOutline" : "TickCircle"} />
         <Text style={styles.message} testID={generateTestID("notification_banner")}>

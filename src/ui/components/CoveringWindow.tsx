@@ -4,9 +4,9 @@ import { useNewestRef } from "@/common/hooks/useNewestRef";
 import { catchBackButton } from "@/services/platform/backButton";
 
 interface CoveringWindowProps {
-  /** What a screen reader calls it. */
-  label: string;
-  /** Called by the back button and by the Escape key. */
+  /** What a screen reader calls it in the browser. */
+  label?: string;
+  /** Called by the back button, by the Escape key and by the screen reader's gesture for leaving. */
   onBack: () => void;
 }
 
@@ -22,6 +22,7 @@ export const CoveringWindow = ({
   useEffect(() => catchBackButton(() => newestOnBack.current()), [newestOnBack]);
 
   return (
+    // biome-ignore lint/correctness/noRestrictedElements: only iOS has that limit, and a file of its own
     <Modal
       transparent
       statusBarTranslucent

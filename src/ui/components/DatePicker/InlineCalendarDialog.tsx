@@ -1,8 +1,9 @@
 import DateTimePicker, { type IOSNativeProps } from "@react-native-community/datetimepicker";
 import { useState } from "react";
-import { Modal, Pressable, StyleSheet, View } from "react-native";
+import { Pressable, StyleSheet, View } from "react-native";
 import { useTheme } from "@/ui/design-system/theme";
 import { BLACK_50, Primitives, Tokens } from "@/ui/design-system/tokens";
+import { CoveringWindow } from "../CoveringWindow";
 import { DialogButtons } from "./DialogButtons";
 
 interface InlineCalendarDialogProps extends IOSNativeProps {
@@ -31,7 +32,7 @@ export const InlineCalendarDialog = ({
   const tintColor = isDark ? color.neutral.white : color.neutral.black;
 
   return (
-    <Modal transparent animationType="fade" onRequestClose={onCancel}>
+    <CoveringWindow onBack={onCancel}>
       <View style={styles.screen}>
         <Pressable accessible={false} style={styles.beside} onPress={onCancel} />
         <View style={[styles.card, isDark && styles.darkCard]}>
@@ -49,6 +50,6 @@ export const InlineCalendarDialog = ({
           />
         </View>
       </View>
-    </Modal>
+    </CoveringWindow>
   );
 };

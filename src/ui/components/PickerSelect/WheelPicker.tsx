@@ -1,9 +1,10 @@
 import { Picker } from "@react-native-picker/picker";
 import { useImperativeHandle, useState } from "react";
 import { useTranslation } from "react-i18next";
-import { Modal, Pressable, StyleSheet, View } from "react-native";
+import { Pressable, StyleSheet, View } from "react-native";
 import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
 import { Button } from "../Button";
+import { CoveringWindow } from "../CoveringWindow";
 import type { ChoicePickerProps } from "./ChoicePickerProps";
 
 const createStyles = ({ colors: { background }, spacing, safeAreaInsets }: StyleContext) =>
@@ -41,8 +42,10 @@ export const WheelPicker = ({
   const close = () => show(false);
   useImperativeHandle(ref, () => ({ open: () => isEnabled && show(true) }));
 
+  if (!isOpen) return null;
+
   return (
-    <Modal visible={isOpen} transparent animationType="slide" onRequestClose={close}>
+    <CoveringWindow onBack={close}>
       <Pressable accessible={false} style={styles.beside} onPress={close} />
       <View style={styles.panel}>
         <View style={styles.bar}>
@@ -55,6 +58,6 @@ export const WheelPicker = ({
           ))}
         </Picker>
       </View>
-    </Modal>
+    </CoveringWindow>
   );
 };
