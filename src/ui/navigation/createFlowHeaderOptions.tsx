@@ -15,8 +15,8 @@ interface FlowHeader {
 /** The header of modals with a stack of their own: back on the left, out of the whole flow on the right. */
 export const createFlowHeaderOptions = ({ title, tintColor, testIDContext }: FlowHeader) =>
   ({
-    headerTitle: (props) =>
-      renderHeaderTitle(props, title, generateTestID([testIDContext, "title"])),
+    title,
+    headerTitle: (props) => renderHeaderTitle(props, generateTestID([testIDContext, "title"])),
     headerBackVisible: false,
     headerBackButtonDisplayMode: "minimal",
     headerShadowVisible: isIOS,

@@ -23,15 +23,14 @@ interface AwaitedHeaderProps {
 const AwaitedHeader = ({ name, isModal }: AwaitedHeaderProps) => {
   const { t } = useTranslation();
   const tintColor = useTheme().theme.colors.color.border.focus;
-  const title = t(`routes:${name}`);
-  const options = createFlowHeaderOptions({ title, tintColor, testIDContext: "awaited_header" });
+  const options = createFlowHeaderOptions({
+    title: t(`routes:${name}`),
+    tintColor,
+    testIDContext: "awaited_header",
+  });
 
   return (
-    <Header
-      {...options}
-      title={title}
-      {...(isModal ? { headerRight: undefined } : { headerLeft: undefined })}
-    />
+    <Header {...options} {...(isModal ? { headerRight: undefined } : { headerLeft: undefined })} />
   );
 };
 

@@ -7,6 +7,7 @@ import { Provider } from "react-redux";
 import { i18n, languageReady } from "@/i18n/i18n";
 import { systemSlice } from "@/state/system/systemSlice";
 import { AnalyticsScreenProvider } from "@/ui/components/tracking";
+import { createFlowHeaderOptions } from "./createFlowHeaderOptions";
 import type { ModalHeaderOptions } from "./ModalHeaderOptions";
 import { NavContainer } from "./NavContainer";
 import { navigationRef } from "./navigationRef";
@@ -23,6 +24,8 @@ jest.mock("@/services/platform/platform", () => ({
 
 const Stack = createNativeStackNavigator();
 
+const flowHeader = { title: "Purchase", tintColor: "blue", testIDContext: "flow" };
+
 const Form = ({ header }: { header: Partial<ModalHeaderOptions> }) => {
   useModalHeader({ title: "Passenger", navigation: useAppNavigation(), ...header });
   return <Text>form</Text>;
@@ -33,7 +36,7 @@ const openForm = async (header: Partial<ModalHeaderOptions>) => {
     <Provider store={configureStore({ reducer: { system: systemSlice.reducer } })}>
       <NavContainer>
         <AnalyticsScreenProvider>
-          <Stack.Navigator>
+          <Stack.Navigator screenOptions={createFlowHeaderOptions(flowHeader)}>
             <Stack.Screen name="first">{() => <Text>first</Text>}</Stack.Screen>
             <Stack.Screen name="form">{() => <Form header={header} />}</Stack.Screen>
           </Stack.Navigator>
@@ -65,6 +68,7 @@ test("text buttons do what the form wants, and carry their titles' identifiers",
   await fireEvent.press(screen.getByTestId("modal_header_not_now_button"));
   await fireEvent.press(screen.getByTestId("modal_header_save_button"));
   expect(screen.getByText("Done")).toBeOnTheScreen();
+  expect(screen.getByText("Passenger")).toBeOnTheScreen();
   expect([onBackPress, onSavePress].map(({ mock }) => mock.calls.length)).toEqual([1, 1]);
 });
 

@@ -7,10 +7,9 @@ import { TextCategoryStyleAndroid, TextCategoryStyleIOS } from "@/ui/design-syst
 /** Two lines of large text fit into the header's height. */
 const styles = StyleSheet.create({ twoLines: { lineHeight: 24 } });
 
-/** The `headerTitle` of modals with a stack of their own. */
+/** The `headerTitle` of modals with a stack of their own: it shows the `title` of the open screen. */
 export const renderHeaderTitle = (
   headerProps: ComponentProps<typeof HeaderTitle>,
-  text: string,
   testID?: string,
 ) => (
   <HeaderTitle
@@ -24,7 +23,5 @@ export const renderHeaderTitle = (
     ]}
     numberOfLines={2}
     testID={testID}
-  >
-    {text}
-  </HeaderTitle>
+  />
 );

@@ -86,7 +86,7 @@ export const FlightSearchDate = () => {
     value: t(isInboundNext ? "general:calendar_inbound" : "general:calendar_outbound"),
   });
   useLayoutEffect(() => {
-    navigation.setOptions({ headerTitle: (props) => renderHeaderTitle(props, title, "title") });
+    navigation.setOptions({ title, headerTitle: (props) => renderHeaderTitle(props, "title") });
   }, [navigation, title]);
 
   useEffect(() => {

@@ -49,6 +49,7 @@ export const DocumentModalStack = ({
       screenOptions={{
         headerBackVisible: false,
         headerShadowVisible: false,
+        headerTitle: (props) => renderHeaderTitle(props, generateTestID([testID, "title"])),
         headerLeft: () => null,
         [side === "left" ? "headerLeft" : "headerRight"]: drawCloseButton,
       }}
@@ -60,8 +61,7 @@ export const DocumentModalStack = ({
           component={component as ComponentType}
           initialParams={{ deliveryId, paxId }}
           options={{
-            headerTitle: (props) =>
-              renderHeaderTitle(props, t(titleKey), generateTestID([testID, "title"])),
+            title: t(titleKey),
             ...options,
           }}
         />
