@@ -114,6 +114,13 @@ describe("on iOS", () => {
     expect(await appShouldTrackUser()).toBe(false);
   });
 
+  test("a consent stays while the platform's question is still to come", async () => {
+    await decide(true);
+    jest.mocked(getTrackingPermissionsAsync).mockResolvedValue(permission(false));
+    expect(await hasTrackingEnabled()).toBe(false);
+    expect((await readConsentStatus()).consents).toEqual(answerAll(true));
+  });
+
   test("a blocked permission takes all consents back, but doesn't answer for the user", async () => {
     jest.mocked(getTrackingPermissionsAsync).mockResolvedValue(permission(false, false));
     expect(await hasTrackingEnabled()).toBe(false);

@@ -19,8 +19,8 @@ const checkPermission = async (
 };
 
 /**
- * Whether the platform's permission allows tracking. Without it no consent holds either; a user who
- * hasn't been asked yet is still to be asked, though.
+ * Whether the platform's permission allows tracking. Once that is refused no consent holds either; a
+ * question that is still open, the platform's or the app's own, is left to the user.
  */
 export const hasTrackingEnabled = async (): Promise<boolean> => {
   if (isAndroid) return true;
@@ -28,6 +28,7 @@ export const hasTrackingEnabled = async (): Promise<boolean> => {
   const permission = await checkPermission("hasTrackingEnabled", trackingPermission.check);
   await setDebugAttributes({ [DebugAttribute.APP_TRACKING_TRANSPARENCY]: permission });
   if (isHeld(permission)) return true;
+  if (permission === "denied") return false;
 
   const { shouldCollectConsent } = await readConsentStatus();
   if (!shouldCollectConsent) await setCrashlyticsEnabledByConsent(await denyAllConsents());
