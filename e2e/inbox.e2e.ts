@@ -96,6 +96,25 @@ test.each<[Language, typeof large, number]>([
   },
 );
 
+test("who leaves the app while it asks about messages is asked again, until there is an answer", async () => {
+  const { accept, enable } = texts["en-GB"];
+  const { page } = await openApp({ isFirstStart: true, asksForMessages: true });
+  await getButton(page, accept).click();
+  for (const _start of ["second", "third"]) {
+    await getButton(page, enable).waitFor();
+    await page.reload();
+  }
+
+  await getButton(page, enable).waitFor();
+  await page.goBack();
+  await getButton(page, enable).waitFor({ state: "detached" });
+  await waitUntilStored(page, (stored) => stored.root?.includes(`"asked":true`) ?? false);
+  await control("DELETE", "requests");
+  await page.reload();
+  await waitForRequests(INBOX);
+  expect(await getButton(page, enable).count()).toBe(0);
+});
+
 test.each<[Language, typeof large]>([
   ["de-DE", small],
   ["en-GB", large],

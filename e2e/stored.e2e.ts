@@ -91,8 +91,9 @@ test("a tab goes on storing when it couldn't read what another one has changed",
 });
 
 test("a trip that the full browser can't store doesn't pass for stored", async () => {
-  // The browser goes on writing for a while when there was room before the app's first write.
-  const { page, context } = await openApp({ path: "/sandbox/trips" });
+  // The browser goes on writing for a while when there was room before the first write: nothing is stored yet,
+  // not even an answer about messages.
+  const { page, context } = await openApp({ path: "/sandbox/trips", asksForMessages: true });
   const browser = await context.newCDPSession(page);
   const { origin } = new URL(page.url());
   await browser.send("Storage.overrideQuotaForOrigin", { origin, quotaSize: 1 });
@@ -104,6 +105,8 @@ test("a trip that the full browser can't store doesn't pass for stored", async (
   await addTrip(page, "partner", "Vienna");
   expect(await dialog.count()).toBe(0);
   await page.goto(new URL("/", page.url()).href);
+  await page.getByRole("button", { name: "Enable notifications" }).waitFor();
+  await page.goBack();
   await openTravelTab(page);
   await getCard(page, "Vienna").waitFor();
 });

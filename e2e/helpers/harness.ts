@@ -107,7 +107,7 @@ const ignoreTimeLimits = () => {
 
 /**
  * A passenger with a phone of their own who opens the app. Only a first start asks for consent; the
- * others have refused it before. With `asksForMessages` the question whether messages may come follows.
+ * others have refused it before. With `asksForMessages` the question whether messages may come is still open.
  *
  * `trips` names those of the sandbox's trips that were added earlier, boarding passes included; `state`
  * holds whatever else an earlier start has left. Both are there also when no service answers.
@@ -177,7 +177,7 @@ export const openApp = async ({
   if (isPatient) await context.addInitScript(ignoreTimeLimits);
   await context.addInitScript(storeFeatures, features);
   await context.addInitScript(enlargeTexts, textScale);
-  const notifications = isFirstStart && !asksForMessages ? { asked: true } : undefined;
+  const notifications = asksForMessages ? undefined : { asked: true };
   if (state || trips.length > 0 || notifications) {
     const slices = { ...(notifications && { notifications }), ...state };
     const root = createStoredState(trips, language, address, slices);

@@ -1,9 +1,18 @@
-import { render, screen } from "@testing-library/react-native";
+import { cleanup, fireEvent, render, screen } from "@testing-library/react-native";
 import { Linking } from "react-native";
 import { queryClient } from "@/services/backend/queryClient";
 import { connectSandbox } from "@/services/backend/testing/connectSandbox";
 import { Application } from "./Application";
 import { connectLayers } from "./connectLayers";
+
+beforeAll(connectLayers);
+
+// Timers of the screens and of the cache would keep the process for minutes.
+afterEach(async () => {
+  await cleanup();
+  queryClient.clear();
+  jest.restoreAllMocks();
+});
 
 test("a phone on which a trip's link opens the app shows the trip", async () => {
   const sandbox = await connectSandbox();
@@ -11,12 +20,20 @@ test("a phone on which a trip's link opens the app shows the trip", async () => 
   const trip = trips.find(({ name }: { name: string }) => name === "family");
   const query = `bookingRef=${trip.bookingCode}&lastName=${trip.lastName}&deptDate=${trip.departureDate}`;
   jest.spyOn(Linking, "getInitialURL").mockResolvedValue(`skarvo://addBooking?${query}`);
-  connectLayers();
 
-  const { unmount } = await render(<Application />);
+  await render(<Application />);
   await screen.findAllByText(trip.bookingCode, {}, { timeout: 20_000 });
+});
 
-  // Timers of the screens and of the cache would keep the process for minutes.
+test("Android may build the app anew while it asks about messages: it asks again", async () => {
+  await connectSandbox();
+  const findQuestion = () =>
+    screen.findByRole("button", { name: "Enable notifications" }, { timeout: 20_000 });
+  const { unmount } = await render(<Application />);
+  await fireEvent.press(await screen.findByRole("button", { name: "Refuse" }, { timeout: 20_000 }));
+  await findQuestion();
+
   await unmount();
-  queryClient.clear();
+  await render(<Application />);
+  await findQuestion();
 });

@@ -5,20 +5,18 @@ import { askAboutHandedOverCarts } from "@/features/purchase";
 import { useInitializeCurrency } from "@/i18n/money/useInitializeCurrency";
 import { useNumberFormatSettings } from "@/i18n/money/useNumberFormatSettings";
 import { useFirstDayOfWeek } from "@/i18n/useFirstDayOfWeek";
-import { ModalScreen } from "@/navigation/routeNames";
 import { store } from "@/state/store";
-import { asyncSystemActions } from "@/state/system/asyncSystemActions";
 import { SheetHost } from "@/ui/components/BottomSheet";
 import { ConsentLayer } from "@/ui/components/consent";
 import { BackgroundBoundary } from "@/ui/components/DrawingBoundary";
 import { useTheme } from "@/ui/design-system/theme";
-import { useAppNavigation } from "@/ui/navigation/useAppNavigation";
 import { screensReady } from "./appLinks";
 import { loadUserCentrics } from "./loadUserCentrics";
 import { NotificationBanner } from "./overlays/NotificationBanner";
 import { runInitialisation } from "./runInitialisation";
 import { runStep } from "./runStep";
 import { useForceUpdate, useNotifyUpdate } from "./update";
+import { consentSettled, useNotificationQuestion } from "./useNotificationQuestion";
 import { useScreensAhead } from "./useScreensAhead";
 
 interface InitProps {
@@ -27,13 +25,8 @@ interface InitProps {
 
 let hasStarted = false;
 
-const evaluateTracking = async () => {
-  await store.dispatch(asyncSystemActions.checkShouldTrackUser());
-};
-
 /** Starts what has to run once, after the start-up process. */
 const useInitialisation = (isStartupCompleted: boolean) => {
-  const navigation = useAppNavigation();
   const { theme } = useTheme();
   const { shouldForceUpdate } = useForceUpdate();
   const notifyUpdate = useNewestRef(useNotifyUpdate(shouldForceUpdate).triggerNotification);
@@ -41,18 +34,14 @@ const useInitialisation = (isStartupCompleted: boolean) => {
   useEffect(() => {
     if (!isStartupCompleted || hasStarted) return;
     hasStarted = true;
-    const { asked } = store.getState().notifications;
-    const followFirstDecision = async () => {
-      await evaluateTracking();
-      if (!asked) navigation.navigate(ModalScreen.PushNotifications);
-    };
     const followDecision = () => {
+      consentSettled.settle();
       notifyUpdate.current();
       void runStep("askAboutHandedOverCarts", () => store.dispatch(askAboutHandedOverCarts()));
     };
-    void runInitialisation(() => loadUserCentrics(followFirstDecision, followDecision, theme));
+    void runInitialisation(() => loadUserCentrics(followDecision, theme));
     screensReady.settle();
-  }, [isStartupCompleted, navigation, notifyUpdate, theme]);
+  }, [isStartupCompleted, notifyUpdate, theme]);
 };
 
 interface TaskProps extends InitProps {
@@ -89,6 +78,7 @@ export const Init = (props: InitProps) => (
     <BackgroundTask {...props} useTask={useInitializeCurrency} />
     <BackgroundTask {...props} useTask={useUpdatePushRegistration} />
     <BackgroundTask {...props} useTask={useScreensAhead} />
+    <BackgroundTask {...props} useTask={useNotificationQuestion} />
     <BackgroundTask {...props} useTask={useInitialisation} />
   </>
 );

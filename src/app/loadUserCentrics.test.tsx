@@ -16,19 +16,11 @@ jest.mock("expo-localization", () => {
   return { ...actual, getLocales: jest.fn(actual.getLocales) };
 });
 
-const steps: string[] = [];
-const start = () =>
-  act(() =>
-    loadUserCentrics(
-      async () => {
-        await store.dispatch(asyncSystemActions.checkShouldTrackUser());
-        steps.push("decided");
-      },
-      () => void steps.push("settled"),
-      DEFAULT_LIGHT_THEME,
-    ),
-  );
 const isTracking = () => store.getState().system.allowTracking;
+/** Whether the passenger was tracked each time that consent was settled. */
+const settled: boolean[] = [];
+const start = () =>
+  act(() => loadUserCentrics(() => void settled.push(isTracking()), DEFAULT_LIGHT_THEME));
 const press = (name: string) => fireEvent.press(screen.getByRole("button", { name }));
 
 beforeEach(async () => {
@@ -37,7 +29,7 @@ beforeEach(async () => {
     .spyOn(remoteConfig, "getString")
     .mockImplementation((key) => (key.startsWith("usercentrics_id") ? key : ""));
   await clearConsents();
-  steps.length = 0;
+  settled.length = 0;
 });
 
 test("tracking and crash records follow the first answer and every later one", async () => {
@@ -45,11 +37,11 @@ test("tracking and crash records follow the first answer and every later one", a
   await render(<ConsentLayer />);
   await start();
   expect(isTracking()).toBe(false);
-  expect(steps).toEqual([]);
+  expect(settled).toEqual([]);
 
   await press("Accept");
-  await waitFor(() => expect(steps).toEqual(["decided", "settled"]));
-  expect([isTracking(), isCrashCollectionEnabled()]).toEqual([true, true]);
+  await waitFor(() => expect(settled).toEqual([true]));
+  expect(isCrashCollectionEnabled()).toBe(true);
 
   await act(async () => void showSecondLayer(getBannerSettings(DEFAULT_LIGHT_THEME)));
   await fireEvent.press(screen.getByRole("switch", { name: "Usage analytics" }));
@@ -58,8 +50,7 @@ test("tracking and crash records follow the first answer and every later one", a
   expect(isCrashCollectionEnabled()).toBe(true);
 
   await start();
-  expect(steps).toEqual(["decided", "settled", "settled"]);
-  expect(isTracking()).toBe(false);
+  expect(settled).toEqual([true, false]);
   await store.dispatch(asyncSystemActions.checkIfAttEnabled());
   expect(isTracking()).toBe(false);
 });
@@ -70,8 +61,8 @@ test("leaving the choice per service leads back to the question, which stays unt
   await press("Choose for yourself");
   await press("Close");
   await press("Refuse");
-  await waitFor(() => expect(steps).toEqual(["decided", "settled"]));
-  expect([isTracking(), isCrashCollectionEnabled()]).toEqual([false, false]);
+  await waitFor(() => expect(settled).toEqual([false]));
+  expect(isCrashCollectionEnabled()).toBe(false);
 });
 
 test.each([
@@ -85,14 +76,14 @@ test.each([
   await render(<ConsentLayer />);
   await start();
   await press("Refuse");
-  await waitFor(() => expect(steps).toContain("settled"));
+  await waitFor(() => expect(settled).toHaveLength(1));
   expect(JSON.parse(await getUserSessionData()).settingsId).toBe(settingsId);
 });
 
-test("without a configuration nobody is asked and no callback runs", async () => {
+test("without a configuration nobody is asked and nothing is settled", async () => {
   jest.mocked(remoteConfig.getString).mockReturnValue("");
   await render(<ConsentLayer />);
   await start();
   expect(screen.queryByRole("button")).toBeNull();
-  expect(steps).toEqual([]);
+  expect(settled).toEqual([]);
 });

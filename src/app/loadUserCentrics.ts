@@ -17,10 +17,6 @@ import { systemSlice } from "@/state/system/systemSlice";
 import { getBannerSettings } from "@/ui/components/consent";
 import type { Theme } from "@/ui/design-system/theme";
 
-type Callback = () => void | Promise<void>;
-
-const doNothing = () => {};
-
 const recordFailure = (error: unknown) =>
   logError({
     functionName: "loadUserCentrics",
@@ -42,24 +38,18 @@ const applyConsents = async () => {
   await store.dispatch(asyncSystemActions.checkShouldTrackUser());
 };
 
-const askUser = async (theme: Theme, onFirstDecision: Callback, onSettled: Callback) => {
-  const consents = await showFirstLayer(getBannerSettings(theme));
-  if (!consents) return;
-  await setCrashlyticsEnabledByConsent(consents);
-  await onFirstDecision();
-  await onSettled();
+const askUser = async (theme: Theme, onSettled: () => void) => {
+  if (!(await showFirstLayer(getBannerSettings(theme)))) return;
+  await applyConsents();
+  onSettled();
 };
 
 /**
  * Asks for the user's consent when there is none yet, and keeps crash records and tracking with it.
- * To be called once, when the stored state is there. It doesn't wait for the user's answer: the first
- * callback runs after a first decision, the second one as soon as there is a decision.
+ * To be called once, when the stored state is there. It doesn't wait for the user's answer: the callback
+ * runs as soon as there is a decision.
  */
-export const loadUserCentrics = async (
-  onFirstDecision: Callback = doNothing,
-  onSettled: Callback = doNothing,
-  theme: Theme,
-): Promise<void> => {
+export const loadUserCentrics = async (onSettled: () => void, theme: Theme): Promise<void> => {
   subscribeToConsentChanges(applyConsents);
   try {
     const settingsId = chooseSettingsId();
@@ -70,11 +60,11 @@ export const loadUserCentrics = async (
     const { shouldCollectConsent } = await readConsentStatus();
     if (shouldCollectConsent) {
       store.dispatch(systemSlice.actions.setTrackingEnabled(false));
-      askUser(theme, onFirstDecision, onSettled).catch(recordFailure);
+      askUser(theme, onSettled).catch(recordFailure);
       return;
     }
     await applyConsents();
-    await onSettled();
+    onSettled();
   } catch (error) {
     recordFailure(error);
   }

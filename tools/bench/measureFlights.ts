@@ -115,9 +115,10 @@ export const measureFlights = async (
   const flightSearch = { recentSearches: createSearches(searches) };
   for (let run = 0; run < RUNS; run += 1) {
     const context = await browser.newContext(phone);
-    const root = { flightSearch, _persist: { version: Number.MAX_SAFE_INTEGER } };
+    // The questions of a first start would lie above the tabs.
+    const notifications = { asked: true };
+    const root = { flightSearch, notifications, _persist: { version: Number.MAX_SAFE_INTEGER } };
     await storeState(context, address, { root });
-    // The question would lie above the tabs.
     await context.addInitScript(storeConsentRefusal);
     const page = await context.newPage();
     await answerWithFlights(page, flights);

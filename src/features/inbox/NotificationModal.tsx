@@ -30,7 +30,10 @@ const createStyles = ({ spacing }: StyleContext) =>
     },
   });
 
-/** Asks once whether messages may come. Closing it is an answer, too. */
+/** How a passenger closes a screen. A link leads elsewhere by other actions. */
+const closingActions = ["GO_BACK", "POP"];
+
+/** Asks whether messages may come. Closing it is an answer, too. */
 export const NotificationModal = () => {
   const { t } = useTranslation();
   const styles = useThemeAwareObject(createStyles);
@@ -46,7 +49,16 @@ export const NotificationModal = () => {
     navigation.goBack();
   }, [isAsked, dispatch, navigation, t]);
 
-  useEffect(() => () => void dispatch(setAsked(true)), [dispatch]);
+  useEffect(() => {
+    let isClosed = false;
+    const unsubscribe = navigation.addListener("beforeRemove", ({ data: { action } }) => {
+      isClosed = closingActions.includes(action.type);
+    });
+    return () => {
+      unsubscribe();
+      if (isClosed) dispatch(setAsked(true));
+    };
+  }, [dispatch, navigation]);
 
   const enable = async () => {
     await requestNotificationPermission();

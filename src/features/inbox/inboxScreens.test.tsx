@@ -1,3 +1,4 @@
+import { CommonActions } from "@react-navigation/native";
 import { createNativeStackNavigator } from "@react-navigation/native-stack";
 import { configureStore } from "@reduxjs/toolkit";
 import { act, fireEvent, screen, waitFor } from "@testing-library/react-native";
@@ -195,6 +196,16 @@ test.each([
   const { notifications, ui } = store.getState();
   expect(notifications.asked).toBe(true);
   expect(JSON.stringify(ui)).toContain("Notification settings saved");
+});
+
+test("a link that leads elsewhere leaves the question open", async () => {
+  const { store } = await openInbox();
+  await act(() => navigationRef.navigate(ModalScreen.PushNotifications as never));
+  await act(() =>
+    navigationRef.dispatch(CommonActions.navigate("inbox", undefined, { pop: true })),
+  );
+  expect(getOpenRoute()).toBe("inbox");
+  expect(store.getState().notifications.asked).toBe(false);
 });
 
 test("closing the question is an answer, without a banner", async () => {
