@@ -305,7 +305,7 @@ test("a message that names a served text waits for it, in the passenger's langua
     { ...bundle, body: { ANY: { part: { notices: { strike: "Streik am Montag" } } } } },
   ]);
   const { page } = await openApp({ language: "de-DE", isPatient: true });
-  await waitForRequests(bundle.path, 2);
+  await waitForRequests(bundle.path);
   const title = page.getByRole("heading", { name: "Benachrichtigung" });
   expect(await title.count()).toBe(0);
 
