@@ -1,9 +1,11 @@
 import type { Page } from "playwright-core";
 import { servicePaths } from "../sandbox/addresses";
 import { waitForFiles } from "../tools/lib/waitForFiles";
+import { ofForm } from "./helpers/bookingForm";
 import { dragByFinger } from "./helpers/dragByFinger";
 import { findCutTexts } from "./helpers/findCutTexts";
 import { control, type Language, openApp } from "./helpers/harness";
+import { holdAnswers } from "./helpers/holdAnswers";
 import { waitForRequests } from "./helpers/requests";
 import { returnToApp } from "./helpers/returnToApp";
 import { waitOutDoubleTap } from "./helpers/waitOutDoubleTap";
@@ -113,6 +115,21 @@ test("who leaves the app while it asks about messages is asked again, until ther
   await page.reload();
   await waitForRequests(INBOX);
   expect(await getButton(page, enable).count()).toBe(0);
+});
+
+test("the question about messages waits until a screen in use is closed", async () => {
+  const release = await holdAnswers("/remote-config");
+  const { page } = await openApp({ asksForMessages: true });
+  await page.getByTestId("tab_bar_button_travel").tap();
+  await page.getByTestId("trips_view_empty_booking_add_booking_manually_button").tap();
+  const form = page.getByTestId(ofForm("button_findflight"));
+  await form.waitFor();
+  await release();
+  await waitForRequests(INBOX);
+
+  await page.goBack();
+  await form.waitFor({ state: "detached" });
+  await getButton(page, texts["en-GB"].enable).waitFor();
 });
 
 test.each<[Language, typeof large]>([

@@ -2,26 +2,32 @@ import { useEffect } from "react";
 import { createSignal } from "@/common/createSignal";
 import { ModalScreen } from "@/navigation/routeNames";
 import { store } from "@/state/store";
-import { useAppNavigation } from "@/ui/navigation/useAppNavigation";
+import { navigate, navigationRef } from "@/ui/navigation/navigationRef";
 
 /** Settles in each start once the passenger has decided about consent, be it now or earlier. */
 export const consentSettled = createSignal();
 
 /**
  * Asks whether messages may come until there is an answer: at each start, and when Android builds the app's
- * views anew.
+ * views anew. Whatever is open above the tabs is in use, and the question waits for its end.
  */
 export const useNotificationQuestion = () => {
-  const { navigate } = useAppNavigation();
-
   useEffect(() => {
     let isCurrent = true;
+    let stopWaiting = () => {};
+    const ask = () => {
+      if (navigationRef.getRootState()?.index !== 0) return;
+      stopWaiting();
+      navigate(ModalScreen.PushNotifications);
+    };
     void consentSettled.promise.then(() => {
-      const { asked } = store.getState().notifications;
-      if (isCurrent && !asked) navigate(ModalScreen.PushNotifications);
+      if (!isCurrent || store.getState().notifications.asked) return;
+      stopWaiting = navigationRef.addListener("state", ask);
+      ask();
     });
     return () => {
       isCurrent = false;
+      stopWaiting();
     };
-  }, [navigate]);
+  }, []);
 };
