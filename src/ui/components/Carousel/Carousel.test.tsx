@@ -1,4 +1,4 @@
-import { fireEvent, render, screen, userEvent } from "@testing-library/react-native";
+import { act, fireEvent, render, screen, userEvent } from "@testing-library/react-native";
 import { type ComponentProps, createElement } from "react";
 import { Dimensions, FlatList, Text } from "react-native";
 import { i18n, languageReady } from "@/i18n/i18n";
@@ -20,10 +20,8 @@ const createCarousel = (props: Partial<CarouselProps> = {}) =>
 const scrollTo = (x: number) =>
   fireEvent.scroll(screen.getByTestId("legs"), { nativeEvent: { contentOffset: { x, y: 0 } } });
 
-beforeAll(async () => {
-  await languageReady;
-  await i18n.changeLanguage("en-GB");
-});
+beforeAll(() => languageReady);
+beforeEach(() => i18n.changeLanguage("en-GB"));
 afterEach(() => jest.restoreAllMocks());
 
 test("the active item follows the scrolling and alone can be read", async () => {
@@ -46,6 +44,12 @@ test("opens at its active index; a new one and a pressed dot move the list", asy
   await rerender(createCarousel({ activeIndex: 1 }));
   await userEvent.press(screen.getByRole("button", { name: "Item 4 of 4" }));
   expect(scrollToIndex.mock.calls.map(([{ index }]) => index)).toEqual([1, 3]);
+});
+
+test("its dots are read in the language that is chosen while it is open", async () => {
+  await render(createCarousel());
+  await act(() => i18n.changeLanguage("de-DE"));
+  expect(screen.getByRole("button", { name: "Element 4 von 4" })).toBeOnTheScreen();
 });
 
 test("one item alone has no dots", async () => {

@@ -1,4 +1,5 @@
 import { useEffect } from "react";
+import { useTranslation } from "react-i18next";
 import Animated, {
   interpolateColor,
   ReduceMotion,
@@ -22,6 +23,7 @@ interface DotProps {
 const fade = { duration: 300, reduceMotion: ReduceMotion.Never };
 
 export const Dot = ({ look, index, total, isActive, onPress }: DotProps) => {
+  const { t } = useTranslation();
   const { dot, colors, slop } = look;
   const isReducedMotionEnabled = useIsReducedMotionEnabled();
   const activity = useSharedValue(isActive ? 1 : 0);
@@ -37,7 +39,7 @@ export const Dot = ({ look, index, total, isActive, onPress }: DotProps) => {
 
   return (
     <Touchable
-      {...getAccessibilityLabelAndHint("pagination", { index: index + 1, total })}
+      {...getAccessibilityLabelAndHint("pagination", { index: index + 1, total }, t)}
       {...(isBrowser && { "aria-current": isActive })}
       accessibilityRole="button"
       hitSlop={{ top: slop, bottom: slop, left: slop, right: slop }}

@@ -7,7 +7,7 @@ beforeAll(async () => {
 });
 
 test("labels and hints are filled", () => {
-  expect(getAccessibilityLabelAndHint("pagination", { index: 2, total: 3 })).toEqual({
+  expect(getAccessibilityLabelAndHint("pagination", { index: 2, total: 3 }, i18n.t)).toEqual({
     accessibilityLabel: "Item 2 of 3",
     accessibilityHint: "Press to select item 2 of 3",
   });

@@ -1,5 +1,4 @@
 import type { TFunction } from "i18next";
-import { i18n } from "@/i18n/i18n";
 
 /** Both texts that the namespace "accessibility" holds for a kind of element. */
 export const getAccessibilityLabelAndHint = (
@@ -10,8 +9,8 @@ export const getAccessibilityLabelAndHint = (
     | "copyReference"
     | "pagination"
     | "text",
-  values?: Record<string, unknown>,
-  translate: TFunction = i18n.t,
+  values: Record<string, unknown> | undefined,
+  translate: TFunction,
 ) => ({
   accessibilityLabel: translate(`accessibility:${key}.label`, { ...values }),
   accessibilityHint: translate(`accessibility:${key}.hint`, { ...values }),
