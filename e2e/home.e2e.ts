@@ -9,6 +9,7 @@ import { control, type Language, openApp } from "./helpers/harness";
 import { holdAnswers } from "./helpers/holdAnswers";
 import { countRequests, waitForRequests } from "./helpers/requests";
 import { returnToApp } from "./helpers/returnToApp";
+import { waitUntilRefreshed } from "./helpers/waitUntilStored";
 
 const BOOKING_SERVICE = "/api/booking";
 const SUMMARIES = "/api/checkin";
@@ -129,7 +130,7 @@ test("a gate that the check-in system told a while ago gives way to the booking'
   ]);
   const { page } = await openApp({ trips: ["checked-in"] });
   await getCard(page).getByText("Gate: A01").waitFor();
-  await waitForRequests("/api/notifications");
+  await waitUntilRefreshed(page);
 
   await returnToApp(page, Date.now() + 11 * 60_000);
   // The card also asks by itself, but only after a minute.
@@ -142,7 +143,7 @@ test("a gate that the check-in system told a while ago gives way to the booking'
 test("whoever opens the app at the destination is welcomed before the way back shows", async () => {
   const { page } = await openApp({ trips: ["checked-in"] });
   await getCard(page).getByText("Gate: C04").waitFor();
-  await waitForRequests("/api/notifications");
+  await waitUntilRefreshed(page);
   const release = await holdAnswers(BOOKING_SERVICE);
 
   await returnToApp(page, Date.now() + 13 * HOUR);
@@ -160,7 +161,7 @@ test("whoever lands while another tab is open finds the next flight on Home", as
     await waitForRequests(BOOKING_SERVICE);
   };
   await getHome(page).getByText("Days", { exact: true }).waitFor();
-  await waitForRequests("/api/notifications");
+  await waitUntilRefreshed(page);
   await comeBack(wayBack?.departure, -1);
   await getCard(page).getByText("PUJ", { exact: true }).waitFor();
 
@@ -243,9 +244,7 @@ test.each([
 ])("pulled down by %s, Home refreshes the bookings once and opens nothing", async (_by, pull) => {
   const { page } = await openApp({ trips: ["far-away"] });
   await getHome(page).getByText("Days", { exact: true }).waitFor();
-  await waitForRequests(BOOKING_SERVICE);
-  // The start asks for it after everything that it refreshes.
-  await waitForRequests("/api/notifications");
+  await waitUntilRefreshed(page);
   await control("DELETE", "requests");
 
   await pull(page);

@@ -35,3 +35,7 @@ export const waitUntilTextsStored = (page: Page) =>
     const hashes: TranslationHashes = JSON.parse(root).system.translationHashes;
     return Object.values(hashes).every((ofLanguage) => Object.values(ofLanguage).every(Boolean));
   });
+
+/** Waits for the end of the refresh that a start begins: until then the app refuses any other. */
+export const waitUntilRefreshed = (page: Page) =>
+  waitUntilStored(page, ({ root }) => Boolean(root && JSON.parse(root).bookings.lastUpdatedAll));
