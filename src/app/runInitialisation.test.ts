@@ -1,7 +1,7 @@
 import { waitFor } from "@testing-library/react-native";
 import { AppState } from "react-native";
-import { fetchBooking } from "@/features/bookings";
-import { languageReady } from "@/i18n/i18n";
+import { bookingsSlice, fetchBooking, fetchBookings } from "@/features/bookings";
+import { i18n, languageReady } from "@/i18n/i18n";
 import { handleInitialOAuth } from "@/services/backend/guest-account/handleInitialOAuth";
 import { connectSandbox } from "@/services/backend/testing/connectSandbox";
 import { deviceMessaging } from "@/services/platform/deviceMessaging";
@@ -113,4 +113,26 @@ test("messages reach the inbox when they come, on return to the app and with the
     passMoment();
     await waitFor(() => expect(getTitles()).toContain(title));
   }
+});
+
+test("bookings name cities in a newly chosen language, also when a refresh in the old one runs", async () => {
+  await i18n.changeLanguage("en-GB");
+  const sandbox = await connectSandbox();
+  await runInitialisation(async () => {});
+  store.dispatch(bookingsSlice.actions.reset());
+  const trips: Record<string, string>[] = await (await sandbox.control("GET", "/trips")).json();
+  const trip = trips.find(({ name }) => name === "partner");
+  const form = {
+    lastName: { value: trip?.lastName },
+    bookingRef: { value: trip?.bookingCode },
+    deptDate: { value: trip?.departureDate },
+  };
+  await store.dispatch(fetchBooking(form));
+  const getBookings = () => JSON.stringify(store.getState().bookings.data);
+  expect(getBookings()).toContain("Vienna");
+
+  void store.dispatch(fetchBookings());
+  await i18n.changeLanguage("de-DE");
+  await waitFor(() => expect(getBookings()).toContain("Wien"));
+  expect(getBookings()).not.toContain("Vienna");
 });

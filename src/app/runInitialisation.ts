@@ -1,6 +1,7 @@
-import { removeBookingWithUnmatchedFilekeyInJwt } from "@/features/bookings";
+import { fetchBookings, removeBookingWithUnmatchedFilekeyInJwt } from "@/features/bookings";
 import { importOldData } from "@/features/home";
 import { loadInboxMessages } from "@/features/inbox";
+import { i18n } from "@/i18n/i18n";
 import { addClientInterceptors } from "@/services/backend/clients/plainClient";
 import { handleInitialOAuth } from "@/services/backend/guest-account/handleInitialOAuth";
 import { subscribeToAppState } from "@/services/platform/appState";
@@ -14,6 +15,7 @@ import { asyncSystemActions } from "@/state/system/asyncSystemActions";
 import { servicesAddressed } from "./configuration";
 import { loadServedData, oldDataImported } from "./loadServedData";
 import { runStep } from "./runStep";
+import { stateReached } from "./stateReached";
 
 const { dispatch } = store;
 
@@ -52,6 +54,14 @@ const enablePush = () =>
     if (!(await marketingPush.isPushEnabled())) await marketingPush.enablePush();
   });
 
+/** Bookings name cities and classes in the language that they were asked for in. */
+const followLanguage = () => {
+  i18n.on("languageChanged", async () => {
+    await stateReached(({ bookings }) => !bookings.isFetchingAll);
+    void dispatch(fetchBookings());
+  });
+};
+
 /** What runs once per process, one step after the other. Nobody waits for the answer about consent. */
 const createSteps = (askForConsent: () => Promise<void>): Record<string, () => unknown> => ({
   "setupAppServices>addClientInterceptors": addClientInterceptors,
@@ -60,6 +70,7 @@ const createSteps = (askForConsent: () => Promise<void>): Record<string, () => u
   waitForAddresses: () => servicesAddressed.promise,
   askForConsent: () => void askForConsent(),
   signInGuest,
+  followLanguage,
   loadInbox,
   listenToMessages,
   enablePush,
