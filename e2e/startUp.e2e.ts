@@ -201,6 +201,24 @@ test("an app link adds its booking once and shows the trips", async () => {
   expect(await page.getByRole("alertdialog").count()).toBe(0);
 });
 
+test("what every start says or asks comes after the link that has opened the app", async () => {
+  await control("PATCH", "config", { information_message: "Strike on Monday" });
+  const { page } = await openApp({
+    asksForMessages: true,
+    path: getBookingLink(await getTrip("family")),
+  });
+  const trip = page.getByTestId("booking_card_widget_0");
+  await trip.waitFor({ state: "attached" });
+  const question = page.getByRole("button", { name: "Enable notifications" });
+  await question.waitFor();
+  await page.goBack();
+  await question.waitFor({ state: "detached" });
+  await trip.waitFor();
+
+  await getTab(page, "Home").tap();
+  await page.getByText("Strike on Monday").waitFor();
+});
+
 test("a link adds its booking also where the browser refuses to store the link", async () => {
   const { page, context } = await openApp();
   await context.addInitScript(() => {

@@ -35,6 +35,8 @@ const createStyles = ({ colors: { background }, spacing }: StyleContext) =>
 const useInformationMessage = () => {
   const { navigate } = useAppNavigation();
   const [message, setMessage] = useState<string>();
+  // A link closes whatever is open above the tabs, then shows its trip.
+  const isFollowingLink = useAppSelector(({ ui }) => ui.loadingPopUp.visible);
 
   useEffect(() => {
     void configurationSettled.promise.then(async () => {
@@ -46,7 +48,7 @@ const useInformationMessage = () => {
 
   useFocusEffect(
     useCallback(() => {
-      if (!message) return;
+      if (!message || isFollowingLink) return;
       setMessage(undefined);
       navigate(ModalScreen.GeneralMessage, {
         message: {
@@ -54,7 +56,7 @@ const useInformationMessage = () => {
           messages: [i18n.t(message, { defaultValue: message })],
         },
       });
-    }, [message, navigate]),
+    }, [message, isFollowingLink, navigate]),
   );
 };
 
