@@ -42,11 +42,11 @@ test("only the flight that the field shows is taken, whatever was chosen before"
   const date = (await sandbox.getForm("tour-operator")).deptDate.value;
 
   await render(<Leg destination="BKK" date={date} />);
-  await screen.findByDisplayValue(/QV2364/);
+  await screen.findByRole("button", { name: /QV2364/ });
   expect(screen.getByText("taken to BKK")).toBeOnTheScreen();
 
   await screen.rerender(<Leg destination="HER" date={date} />);
-  await screen.findByDisplayValue("Please select ");
+  await screen.findByRole("button", { name: /Please select/ });
   expect(screen.getByText("taken to undefined")).toBeOnTheScreen();
 
   await choose(1);
@@ -62,10 +62,10 @@ test("flights that couldn't be loaded aren't called missing, and can be asked fo
   await render(<Leg destination="BKK" date={date} />);
   const again = await screen.findByRole("button", { name: "Try again" });
   expect(screen.getByText(/issue occurred while loading flights/)).toBeOnTheScreen();
-  expect(screen.queryByDisplayValue("No flights found")).toBeNull();
+  expect(screen.queryByRole("button", { name: /No flights found/ })).toBeNull();
 
   await sandbox.scriptAnswers();
   await fireEvent.press(again);
-  await screen.findByDisplayValue(/QV2364/);
+  await screen.findByRole("button", { name: /QV2364/ });
   expect(screen.queryByRole("button", { name: "Try again" })).toBeNull();
 });

@@ -1,7 +1,6 @@
 import type { FocusEvent } from "react";
 import { StyleSheet, View } from "react-native";
 import { isBrowser } from "@/services/platform/platform";
-import { hideFieldFromScreenReader } from "@/services/platform/screenReader";
 import { SimpleTextInput, type SimpleTextInputProps } from "../TextInput";
 
 const styles = StyleSheet.create({
@@ -11,17 +10,14 @@ const styles = StyleSheet.create({
 
 /** The browser would give the focus to the text, where no key opens anything. */
 const browserProps: object = isBrowser
-  ? {
-      "aria-hidden": true,
-      onFocus: ({ target }: FocusEvent<HTMLElement>) => target.closest("button")?.focus(),
-    }
+  ? { onFocus: ({ target }: FocusEvent<HTMLElement>) => target.closest("button")?.focus() }
   : {};
 
-/** The text in a field whose frame opens a chooser. Screen readers hear it from the field itself. */
+/** The text in a field whose frame opens a chooser. Screen readers hear it from the frame. */
 export const ChosenValue = (
   props: Pick<SimpleTextInputProps, "value" | "placeholder" | "error" | "testID">,
 ) => (
-  <View {...browserProps} style={styles.box}>
-    <SimpleTextInput {...props} ref={hideFieldFromScreenReader} editable={false} />
+  <View {...browserProps} aria-hidden style={styles.box}>
+    <SimpleTextInput {...props} editable={false} />
   </View>
 );

@@ -54,4 +54,5 @@ test.each<[string, ReactElement]>([
 
   const name = `Button for focusing input, Field, ${spoken}, Wrong`;
   expect(screen.getByRole("button", { name })).toBeOnTheScreen();
+  expect(screen.queryByDisplayValue(spoken.replace(/,.*/, ""))).toBeNull();
 });

@@ -17,7 +17,7 @@ const getDialog = () => openDialog.mock.lastCall?.[0] as PlatformPickerProps;
 const onDateChange = jest.fn();
 const createField = (props: Partial<ComponentProps<typeof DatePicker>>) =>
   createElement(DatePicker, { onDateChange, testID: "birth", ...props });
-const getValue = () => screen.getByTestId("birth_text_input");
+const getValue = () => screen.getByTestId("birth_text_input", { includeHiddenElements: true });
 const open = () => userEvent.press(screen.getByTestId("birth"));
 
 beforeEach(() => jest.clearAllMocks());

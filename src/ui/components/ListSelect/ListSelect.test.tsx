@@ -24,7 +24,7 @@ const Country = (props: Partial<ListSelectProps>) => {
     />
   );
 };
-const getValue = () => screen.getByTestId("country_text_input");
+const getValue = () => screen.getByTestId("country_text_input", { includeHiddenElements: true });
 const open = () => userEvent.press(screen.getByTestId("country"));
 const getSearchField = () =>
   screen.getByTestId(generateTestID(["list_select", "search_input"]) ?? "");
