@@ -1,4 +1,4 @@
-import type { ComponentRef, Ref } from "react";
+import { type ComponentRef, type Ref, useId } from "react";
 import { type TextInput as PlatformTextInput, StyleSheet, View } from "react-native";
 import { getFormattedDateOnly } from "@/common/dates";
 import { isBrowser } from "@/services/platform/platform";
@@ -34,27 +34,33 @@ export const DateField = ({
   isLabelFaint,
   isDisabled,
   testID,
-}: DateFieldProps) => (
-  <View style={styles.column}>
-    <Text
-      {...textCategoryPresets.TextInput.labelCategory}
-      status={isLabelFaint ? "ghost" : "regular"}
-    >
-      {label}
-    </Text>
-    <TextInput
-      ref={ref}
-      size="small"
-      style={styles.text}
-      // Phones give no focus to a field that can't be edited.
-      editable={!isBrowser}
-      showSoftInputOnFocus={false}
-      caretHidden
-      accessibilityLabel={label}
-      placeholder={placeholder}
-      value={getFormattedDateOnly(date ?? undefined)}
-      disabled={isDisabled}
-      testID={testID}
-    />
-  </View>
-);
+}: DateFieldProps) => {
+  const labelID = useId();
+
+  return (
+    <View style={styles.column}>
+      <Text
+        {...textCategoryPresets.TextInput.labelCategory}
+        status={isLabelFaint ? "ghost" : "regular"}
+        nativeID={labelID}
+      >
+        {label}
+      </Text>
+      <TextInput
+        ref={ref}
+        size="small"
+        style={styles.text}
+        // Phones give no focus to a field that can't be edited.
+        editable={!isBrowser}
+        showSoftInputOnFocus={false}
+        caretHidden
+        accessibilityLabel={label}
+        accessibilityLabelledBy={labelID}
+        placeholder={placeholder}
+        value={getFormattedDateOnly(date ?? undefined)}
+        disabled={isDisabled}
+        testID={testID}
+      />
+    </View>
+  );
+};

@@ -95,6 +95,7 @@ test("a round trip: first the days that lead there, then those that lead back", 
 
   await choose(10);
   expect(getField("outbound")).toHaveDisplayValue(formatDay(10));
+  expect(getField("outbound")).toHaveAccessibleName("Outbound");
   expect(screen.getByTestId("title")).toHaveTextContent("Select return");
   await screen.findByRole("button", { name: "Clear" });
   expect(screen.queryByRole("button", { name: "Search for flights" })).toBeNull();
