@@ -24,7 +24,10 @@ export const KeyboardAwareScrollView = ({
     (field: HostInstance) => {
       const content = scrollView.current?.getInnerViewRef();
       if (!content) return;
-      field.measureLayout(content, (_left, top) => scrollView.current?.scrollTo({ y: top }));
+      field.measureLayout(content, (_left, top) =>
+        // At once: a form still on its way would stop where the field's focus finds enough room.
+        scrollView.current?.scrollTo({ y: top, animated: false }),
+      );
     },
     [scrollView],
   );
