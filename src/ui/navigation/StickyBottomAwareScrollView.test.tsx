@@ -1,6 +1,7 @@
 import type { ParamListBase } from "@react-navigation/native";
 import { fireEvent, render, screen } from "@testing-library/react-native";
 import { Dimensions, StyleSheet, Text } from "react-native";
+import { tID } from "@/ui/design-system/testIdentifiers";
 import { NavContainer } from "./NavContainer";
 import { StickyBottomAwareScrollView } from "./StickyBottomAwareScrollView";
 import { createNativeStackNavigatorWithStickyBottom } from "./stickyBottom";
@@ -11,7 +12,7 @@ const { height: windowHeight } = Dimensions.get("window");
 beforeEach(() => jest.useFakeTimers());
 
 const getBorder = () => {
-  const area = screen.getByTestId("sticky_bottom_content").parent;
+  const area = screen.getByTestId(tID("sticky_bottom_content") ?? "").parent;
   return StyleSheet.flatten(area?.props.style).borderTopWidth;
 };
 const scrollTo = (y: number, contentHeight: number) =>
@@ -35,7 +36,7 @@ test("keeps clear of the area at the bottom and draws its line while content lie
   );
   expect(getBorder()).toBe(0);
 
-  await fireEvent(screen.getByTestId("sticky_bottom_content"), "layout", {
+  await fireEvent(screen.getByTestId(tID("sticky_bottom_content") ?? ""), "layout", {
     nativeEvent: { layout: { height: 80 } },
   });
   expect(screen.getByTestId("step")).toHaveStyle({ marginBottom: 96 });

@@ -10,6 +10,7 @@ import {
 import { useMemoizedDefinedElement } from "@/common/hooks/useMemoizedDefinedElement";
 import { isTruthy } from "@/common/truthiness";
 import { PressReadinessProvider } from "@/ui/components/usePressOnce";
+import { tID } from "@/ui/design-system/testIdentifiers";
 import { type StyleContext, useThemeAwareObject } from "@/ui/design-system/theme";
 import { useStackNavigationBottomContext } from "./StackNavigationBottomContext";
 import type { BottomAnimationType } from "./StickyBottomNavigationOptions";
@@ -81,9 +82,9 @@ export const StackNavigationBottom = ({
     <Animated.View
       style={[outer, { height: animatedHeight }, style, !hasContent && { borderTopWidth: 0 }]}
       pointerEvents={hasContent ? "auto" : "none"}
-      testID="sticky_bottom"
+      testID={tID("sticky_bottom")}
     >
-      <View style={inner} onLayout={measure} testID="sticky_bottom_content">
+      <View style={inner} onLayout={measure} testID={tID("sticky_bottom_content")}>
         <PressReadinessProvider value={hasStoodStill}>
           {hasContent || !isClosed ? lastContent : null}
         </PressReadinessProvider>

@@ -9,6 +9,7 @@ import { useLayoutEffect } from "react";
 import { StyleSheet, Text } from "react-native";
 import { SafeAreaProvider } from "react-native-safe-area-context";
 import { Button } from "@/ui/components/Button";
+import { tID } from "@/ui/design-system/testIdentifiers";
 import { NavContainer } from "../NavContainer";
 import { navigationRef } from "../navigationRef";
 import {
@@ -61,14 +62,14 @@ const renderFlow = (firstStep: string, bottomInset = 0) =>
 
 /** The measured height includes the inner space above and below the content. */
 const layOut = async (height: number) => {
-  await fireEvent(screen.getByTestId("sticky_bottom_content"), "layout", {
+  await fireEvent(screen.getByTestId(tID("sticky_bottom_content") ?? ""), "layout", {
     nativeEvent: { layout: { height } },
   });
 };
 const pass = (milliseconds: number) => act(() => jest.advanceTimersByTime(milliseconds));
 const getArea = () => {
   const { height, borderTopWidth } = StyleSheet.flatten(
-    screen.getByTestId("sticky_bottom").props.style,
+    screen.getByTestId(tID("sticky_bottom") ?? "").props.style,
   );
   return { height, borderTopWidth };
 };
