@@ -56,7 +56,8 @@ export const InputHolder = ({
   const frame = useRef<ComponentRef<typeof View>>(null);
   const scrollToField = useContext(ScrollToFieldContext);
   const takesPresses = !disabled && !readOnly;
-  const name = accessibilityLabel ?? t("accessibility:inputHolder.label", { text: label ?? "" });
+  const text = label ?? "";
+  const name = accessibilityLabel ?? t("accessibility:inputHolder.label", { text });
   // The phone reads no text inside the frame; the browser has hint and error as the field's description.
   const spokenLabel = addSymbolsBetween([name, value, ...(isBrowser ? [] : [hint, error])], ", ");
   const control =
@@ -67,7 +68,7 @@ export const InputHolder = ({
           disabled: !takesPresses,
           accessibilityRole: "button" as const,
           accessibilityLabel: spokenLabel,
-          accessibilityHint,
+          accessibilityHint: accessibilityHint ?? t("accessibility:inputHolder.hint", { text }),
           ...describeField({ fieldID: frameID, label: spokenLabel, hint, error }),
         };
 

@@ -68,7 +68,8 @@ export const TextInput = ({
   const fieldID = useId();
   const field = useCombinedRefs(ref);
   const focus = useFieldFocus();
-  const name = accessibilityLabel ?? t("accessibility:textInput.label", { text: label ?? "" });
+  const text = label ?? "";
+  const name = accessibilityLabel ?? t("accessibility:textInput.label", { text });
   const focusText = () => field.current?.focus();
 
   const clear = () => {
@@ -97,7 +98,7 @@ export const TextInput = ({
       disabled={disabled}
       readOnly={readOnly}
       accessibilityLabel={name}
-      accessibilityHint={accessibilityHint}
+      accessibilityHint={accessibilityHint ?? t("accessibility:textInput.hint", { text })}
       // Android's screen readers find the field itself, too; on iOS the frame hides it from them.
       value={isIOS ? fieldProps.value || fieldProps.placeholder : undefined}
       fieldID={fieldID}
