@@ -6,6 +6,7 @@ import { holdAnswers } from "./helpers/holdAnswers";
 import { openDetails } from "./helpers/openDetails";
 import { returnToApp } from "./helpers/returnToApp";
 import { scanCode } from "./helpers/scanCode";
+import { waitUntil } from "./helpers/waitUntil";
 
 const HOUR = 3_600_000;
 /** The first flight of the connection has landed then, the second hasn't left. */
@@ -14,8 +15,14 @@ const HOURS_TO_TRANSFER = 7;
 const PASS_SERVICE = "/online-check-in/boardingPass";
 
 const dots = (page: Page) => page.getByRole("toolbar").getByRole("button");
-const getActiveDot = (page: Page) =>
-  dots(page).evaluateAll((all) => all.findIndex((dot) => dot.ariaCurrent === "true"));
+/** The dots follow a moment after the pass. */
+const waitForActiveDot = (page: Page, index: number) =>
+  waitUntil(() =>
+    dots(page).evaluateAll(
+      (all, at) => all.findIndex((dot) => dot.ariaCurrent === "true") === at,
+      index,
+    ),
+  );
 
 const openFromMore = async (page: Page) => {
   await page.getByTestId("tab_bar_button_more").tap();
@@ -34,7 +41,7 @@ test.each<[Language, { width: number; height: number }, string, string]>([
 
   await page.getByTestId("boarding_pass_0").tap({ position: { x: 10, y: 10 } });
   await scanCode(page, "FREUDENBERGER", "HAMFRA");
-  expect(await getActiveDot(page)).toBe(2);
+  await waitForActiveDot(page, 2);
   await dots(page).nth(1).tap();
   await scanCode(page, "LINDHOLM/MAGNUS", "HAMFRA");
 
@@ -49,7 +56,7 @@ test.each<[Language, { width: number; height: number }, string, string]>([
   await switchTo("QV1108");
   await scanCode(page, "LINDHOLM/THEA", "HAMFRA");
   await page.getByTestId("boarding_pass_2").tap({ position: { x: 10, y: 10 } });
-  expect(await getActiveDot(page)).toBe(0);
+  await waitForActiveDot(page, 0);
 
   await page.getByText(information).last().tap();
   await page.getByText(/^(Ankunftsterminal|Arrival terminal): --$/).waitFor();
@@ -107,7 +114,7 @@ test("once passes are stored they open without a network, and the cards follow t
   await scanCode(page, "LINDHOLM/MAGNUS", "HAMFRA");
   await page.setViewportSize({ width: 700, height: 915 });
   await scanCode(page, "LINDHOLM/MAGNUS", "HAMFRA");
-  expect(await getActiveDot(page)).toBe(1);
+  await waitForActiveDot(page, 1);
 });
 
 test("a pass that arrives takes its place and leaves the code that is being scanned", async () => {
@@ -130,7 +137,7 @@ test("a pass that arrives takes its place and leaves the code that is being scan
 
   await release();
   await dots(page).nth(2).waitFor();
-  expect(await getActiveDot(page)).toBe(2);
+  await waitForActiveDot(page, 2);
   await scanCode(page, "FREUDENBERGER", "HAMFRA");
   await dots(page).nth(0).tap();
   await scanCode(page, "LINDHOLM/THEA", "HAMFRA");

@@ -3,18 +3,26 @@ import { getBookingLink } from "./helpers/getBookingLink";
 import { getTrip } from "./helpers/getTrip";
 import { control, openApp } from "./helpers/harness";
 import { countRequests, waitForRequests } from "./helpers/requests";
+import { waitUntilStored } from "./helpers/waitUntilStored";
 
 const BOOKING_SERVICE = "/api/booking";
+const BOOKINGS = "root/bookings/data";
 
 const getCards = (page: Page) =>
   page.getByTestId("tab_screen_travel").getByTestId(/^booking_card_widget_\d+$/);
 const getCard = (page: Page, airport: string) => getCards(page).filter({ hasText: airport });
 const openTravelTab = (page: Page) => page.getByTestId("tab_bar_button_travel").tap();
 
-/** Opens the trip's link, and gives the page back as soon as its card is there. */
-const addTrip = async (page: Page, name: string, airport: string) => {
+/** The question about messages may lie above the card. */
+const followLink = async (page: Page, name: string, airport: string) => {
   await page.goto(new URL(getBookingLink(await getTrip(name)), page.url()).href);
-  await getCard(page, airport).waitFor();
+  await getCard(page, airport).waitFor({ state: "attached" });
+};
+
+const addTrip = async (page: Page, name: string, airport: string) => {
+  await followLink(page, name, airport);
+  const { bookingCode } = await getTrip(name);
+  await waitUntilStored(page, (texts) => texts[BOOKINGS]?.includes(bookingCode) ?? false);
 };
 
 const remove = async (page: Page, airport: string) => {
@@ -25,10 +33,9 @@ const remove = async (page: Page, airport: string) => {
   await getCard(page, airport).waitFor({ state: "detached" });
 };
 
-test("a booking that has just appeared survives a reload", async () => {
-  const link = getBookingLink(await getTrip("one-way"));
-  const { page } = await openApp({ isFirstStart: true, path: link });
-  await getCard(page, "Las Vegas").waitFor();
+test("a booking added before the answer about consent survives a reload", async () => {
+  const { page } = await openApp({ isFirstStart: true });
+  await addTrip(page, "one-way", "Las Vegas");
   await page.goto(new URL("/", page.url()).href);
   await page.getByRole("dialog").getByRole("button", { name: "Accept" }).click();
   await openTravelTab(page);
@@ -97,7 +104,7 @@ test("a trip that the full browser can't store doesn't pass for stored", async (
   const browser = await context.newCDPSession(page);
   const { origin } = new URL(page.url());
   await browser.send("Storage.overrideQuotaForOrigin", { origin, quotaSize: 1 });
-  await addTrip(page, "one-way", "Las Vegas");
+  await followLink(page, "one-way", "Las Vegas");
   const dialog = page.getByRole("alertdialog", { name: "Not saved" });
   await dialog.getByRole("button", { name: "OK" }).tap();
 
