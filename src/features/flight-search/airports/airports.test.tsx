@@ -67,8 +67,10 @@ test("a round trip has only airports with a way back, and none of another route 
   expect(result.current.data).not.toContain("FNC");
   expect(await sandbox.takeRequests()).toHaveLength(2);
 
+  await sandbox.scriptAnswers({ path: "/services/airports", hold: true });
   await act(async () => store.dispatch(updateSelectedData({ origins: ["SPC"] })));
   expect(result.current.data).toEqual([]);
+  await sandbox.scriptAnswers();
   await waitFor(() => expect(result.current.data).toContain("FRA"));
 
   await sandbox.takeRequests();
