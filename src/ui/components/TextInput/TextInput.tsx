@@ -68,7 +68,7 @@ export const TextInput = ({
   const fieldID = useId();
   const field = useCombinedRefs(ref);
   const focus = useFieldFocus();
-  const text = label ?? "";
+  const text = label ?? accessibilityLabel ?? "";
   const name = accessibilityLabel ?? t("accessibility:textInput.label", { text });
   const focusText = () => field.current?.focus();
 
