@@ -109,7 +109,7 @@ export const TextInput = ({
         {...(isBrowser
           ? describeField({
               fieldID,
-              label: accessibilityLabel || label ? name : undefined,
+              label: text ? name : undefined,
               hint,
               error,
               disabled,
