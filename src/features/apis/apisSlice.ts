@@ -1,4 +1,5 @@
 import { createSlice, type PayloadAction } from "@reduxjs/toolkit";
+import { text } from "@/common/schemas";
 import { type BookingRetrieval, isBookingPresent } from "@/features/bookings";
 import type { ApisContactRequest } from "./records/ApisContactRequest";
 import type { ApisInformation, ApisSubmitRequest } from "./records/ApisSubmitRequest";
@@ -33,8 +34,8 @@ export const keepApisOfBookings = (
 ): ApisState => {
   const isLeftOver = ({ data }: Submission<ApisSubmitRequest | ApisContactRequest>) =>
     data !== undefined &&
-    // A stored record may lack what it held when it was written.
-    !bookings.some((booking) => isBookingPresent(booking, data?.bookingReference?.reference));
+    // A stored record may lack what it held when it was written, or hold something else.
+    !bookings.some((booking) => isBookingPresent(booking, text(data?.bookingReference?.reference)));
   const isEntryLeftOver = isLeftOver(apis.submitRequest);
   const areContactsLeftOver = isLeftOver(apis.contactDetails);
   if (!isEntryLeftOver && !areContactsLeftOver) return apis;

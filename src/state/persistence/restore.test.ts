@@ -241,6 +241,21 @@ describe("of a record that is damaged", () => {
       ],
     ],
     [
+      "a number where the reference in passengers' data was",
+      [
+        ...intactLists,
+        [
+          "root",
+          JSON.stringify({
+            apis: {
+              submitRequest: { data: { bookingReference: { reference: 7 } } },
+              contactDetails: null,
+            },
+          }),
+        ],
+      ],
+    ],
+    [
       "lists that can't be read",
       [...intactLists, ["root/inbox/entries", "[{"], ["root/bookingHistory/data", '"text"']],
     ],
