@@ -3,7 +3,7 @@ import { Keyboard, StyleSheet, View } from "react-native";
 import type * as android from "./CoveringWindow";
 import { ScreenCover } from "./ScreenCover";
 
-const styles = StyleSheet.create({ window: { flex: 1 } });
+const styles = StyleSheet.create({ holder: { position: "absolute" }, window: { flex: 1 } });
 
 const keepTouches = () => true;
 
@@ -16,14 +16,14 @@ export const CoveringWindow: typeof android.CoveringWindow = ({ onBack, children
   useEffect(() => Keyboard.dismiss(), []);
 
   return (
-    <ScreenCover>
-      <View
-        style={styles.window}
-        onStartShouldSetResponder={keepTouches}
-        onAccessibilityEscape={onBack}
-      >
-        {children}
-      </View>
-    </ScreenCover>
+    // Outside the window, since iOS doesn't scroll within a view that holds the touch.
+    <View style={styles.holder} onStartShouldSetResponder={keepTouches}>
+      <ScreenCover>
+        {/* React Native would collapse a view that it takes for mere layout, and drop the gesture. */}
+        <View collapsable={false} style={styles.window} onAccessibilityEscape={onBack}>
+          {children}
+        </View>
+      </ScreenCover>
+    </View>
   );
 };
