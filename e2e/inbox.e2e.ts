@@ -24,6 +24,7 @@ const texts = {
     question: "Benachrichtigungen",
     enable: "Benachrichtigungen erlauben",
     saved: "Benachrichtigungseinstellungen gespeichert",
+    refused: "Benachrichtigungen sind für diese App ausgeschaltet",
     welcome: "Willkommen!",
     count: (count: number) =>
       count === 1 ? "Sie haben eine Nachricht" : `Sie haben ${count} Nachrichten`,
@@ -37,6 +38,7 @@ const texts = {
     question: "Notifications",
     enable: "Enable notifications",
     saved: "Notification settings saved",
+    refused: "Notifications are turned off for this app",
     welcome: "It's you!",
     count: (count: number) => (count === 1 ? "You have one message" : `You have ${count} messages`),
     message: "Message",
@@ -75,14 +77,22 @@ test.each<[Language, typeof large, number]>([
 ])(
   "%s, %j: a first start asks once and welcomes, also when the inbox answers %i",
   async (language, size, status) => {
-    const { accept, question, enable, saved, welcome, count } = texts[language];
+    const { accept, question, enable, saved, refused, welcome, count } = texts[language];
     await control("PUT", "faults", status === 200 ? [] : [{ path: INBOX, status }]);
-    const { page } = await openApp({ isFirstStart: true, asksForMessages: true, language, size });
+    const { page, context } = await openApp({
+      isFirstStart: true,
+      asksForMessages: true,
+      language,
+      size,
+    });
+    // A browser without a window refuses by itself.
+    const isAllowed = size === large;
+    if (isAllowed) await context.grantPermissions(["notifications"]);
     await getButton(page, accept).click();
     await getButton(page, enable).waitFor();
     expect(await findCutWords(page)).toEqual([]);
     await getButton(page, enable).click();
-    await page.getByText(saved).waitFor();
+    await page.getByText(isAllowed ? saved : refused).waitFor();
 
     const seeWelcome = async () => {
       await getTab(page).getByText("1", { exact: true }).waitFor();

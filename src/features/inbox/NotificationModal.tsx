@@ -1,4 +1,4 @@
-import { useEffect } from "react";
+import { useEffect, useRef } from "react";
 import { useTranslation } from "react-i18next";
 import { ScrollView, StyleSheet } from "react-native";
 import { ButtonName } from "@/services/platform/analytics";
@@ -41,11 +41,14 @@ export const NotificationModal = () => {
   const navigation = useAppNavigation();
   const dispatch = useAppDispatch();
   const isAsked = useAppSelector(({ notifications }) => notifications.asked);
+  const isRefused = useRef(false);
 
   useEffect(() => {
     if (!isAsked) return;
-    const message = t("general:notification_pref_saved");
-    dispatch(uiSlice.actions.queueBannerNotification({ message }));
+    const banner = isRefused.current
+      ? { message: t("general:notification_permission_blocked"), isFailure: true }
+      : { message: t("general:notification_pref_saved") };
+    dispatch(uiSlice.actions.queueBannerNotification(banner));
     navigation.goBack();
   }, [isAsked, dispatch, navigation, t]);
 
@@ -61,7 +64,7 @@ export const NotificationModal = () => {
   }, [dispatch, navigation]);
 
   const enable = async () => {
-    await requestNotificationPermission();
+    isRefused.current = !(await requestNotificationPermission());
     dispatch(setAsked(true));
   };
 

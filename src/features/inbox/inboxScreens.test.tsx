@@ -178,10 +178,10 @@ test("an unreadable time leaves its line empty", async () => {
 });
 
 test.each([
-  ["granted before", async () => ({ granted: true }), 0],
-  ["refused", async () => ({ granted: false, canAskAgain: false }), 1],
-  ["broken", () => Promise.reject(new Error("broken")), 1],
-])("asks for notifications once: %s", async (_case, check, requests) => {
+  ["granted before", async () => ({ granted: true }), 0, "settings saved"],
+  ["refused", async () => ({ granted: false, canAskAgain: false }), 1, "turned off"],
+  ["broken", () => Promise.reject(new Error("broken")), 1, "turned off"],
+])("asks for notifications once: %s", async (_case, check, requests, outcome) => {
   jest.mocked(getPermissionsAsync).mockImplementation(check as never);
   jest
     .mocked(requestPermissionsAsync)
@@ -195,7 +195,7 @@ test.each([
   expect(requestPermissionsAsync).toHaveBeenCalledTimes(requests);
   const { notifications, ui } = store.getState();
   expect(notifications.asked).toBe(true);
-  expect(JSON.stringify(ui)).toContain("Notification settings saved");
+  expect(JSON.stringify(ui)).toContain(outcome);
 });
 
 test("a link that leads elsewhere leaves the question open", async () => {
