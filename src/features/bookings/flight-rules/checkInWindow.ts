@@ -17,7 +17,10 @@ interface CheckInWindow {
   hoursBeforeEnd?: number;
 }
 
-/** Hours before departure at which the airline's own online check-in opens. */
+/**
+ * Hours before departure at which the airline's own online check-in opens. Contact details can't be entered
+ * from then on, and boarding passes and gates begin to be loaded.
+ */
 export const getCheckInTimeWindow = () => 24;
 
 /** Both ends count as inside. It opens by the schedule, and a late flight keeps it open. */

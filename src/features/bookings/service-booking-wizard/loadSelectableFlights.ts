@@ -18,7 +18,10 @@ const departsAfter = (arrival: string | undefined) => {
   return ({ departure }: ServiceBookingFlight) => toInstant(departure) > earliest;
 };
 
-/** Nothing when they can't be loaded. Who flies back has to have arrived. */
+/**
+ * The flights that can be chosen: none of the next 24 hours, and for the way back none before the arrival of
+ * the flight there. `undefined` when they can't be loaded.
+ */
 export const loadSelectableFlights = async (
   origin: string,
   destination: string,

@@ -12,7 +12,10 @@ export function replacePassengers(queryKey: QueryKey, changed: readonly Delivery
   }));
 }
 
-/** Puts what has come of an acceptance into the cached delivery; the codes of before are none of its. */
+/**
+ * Puts the outcome of an acceptance into the cached delivery. The answer brings no messages of the service,
+ * and those that are there tell of the time before it.
+ */
 export function applyAcceptances(
   queryKey: QueryKey,
   answer: readonly DeliveryAcceptanceView[],
@@ -34,8 +37,8 @@ export function applyAcceptances(
 }
 
 /**
- * A load that is under way may still carry what was before, and passengers are sent back whole: it
- * starts again.
+ * A load that is under way starts again: the service may have answered it before the change. Passengers are
+ * sent whole with each step, so an old one would undo on the service what the change has just brought.
  */
 function changeCachedDelivery(queryKey: QueryKey, change: (delivery: Delivery) => Delivery): void {
   queryClient.setQueryData<Delivery>(queryKey, (delivery) => delivery && change(delivery));

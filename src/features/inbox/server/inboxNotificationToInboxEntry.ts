@@ -16,7 +16,10 @@ const labels: Record<string, "general:continue" | "general:msg_checkin" | "gener
   [PNSTechnicalCode.INCI24]: "general:msg_checkin",
 };
 
-/** All other codes, known or not, get a button only for an address. */
+/**
+ * What the message's button says. It is shown only with an address; without one, messages of the codes above
+ * still keep their label, and all others have none.
+ */
 const getButtonLabel = (code: string, url: string) => {
   const label = Object.hasOwn(labels, code) ? labels[code] : url && "general:continue";
   return label ? i18n.t(label) : undefined;

@@ -6,10 +6,13 @@ import { findDocumentByType } from "../documentRules";
 import type { TravelDocumentForm } from "./createTravelDocumentForm";
 import { replacePassport } from "./passportRules";
 
+/** Names every field, so that the compiler asks for one that the form gets later. */
+type StoredPassport = {
+  [Name in keyof TravelDocumentForm]: TravelDocumentForm[Name] | undefined;
+};
+
 /** What the form begins with. Names come from the passport only, not from the booking. */
-export const getStoredPassport = (
-  passenger: DeliveryPax | undefined,
-): Partial<TravelDocumentForm> => {
+export const getStoredPassport = (passenger: DeliveryPax | undefined): StoredPassport => {
   const passport = passenger && findDocumentByType(passenger, DocumentType.PASSPORT);
   return {
     givenNames: addSpacesBetween([passport?.firstName, passport?.middleName]),
