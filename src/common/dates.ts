@@ -26,6 +26,11 @@ export function removeTime(flightTime: string): string {
   return flightTime.slice(0, 10);
 }
 
+/** Whether the text is a day that the calendar has, written "yyyy-MM-dd". */
+export function isDateOnly(value: string): boolean {
+  return /^\d{4}-\d\d-\d\d$/.test(value) && isValid(parseISO(value));
+}
+
 export function dateOnlyToDateObjectAtDeviceLocalMidnight(dateOnly: string): Date {
   return parseISO(dateOnly);
 }

@@ -114,6 +114,27 @@ test("asks by code, name and day for a booking without a token, as they are stor
   });
 });
 
+test.each([
+  ["2025-05-03", "2025-05-03"],
+  ["2025-02-31", "2025-05-01"],
+  ["2025-05-03T10:25:00+02:00", "2025-05-01"],
+  ["", "2025-05-01"],
+  [null, "2025-05-01"],
+  [20250503, "2025-05-01"],
+])("a trip whose service names the day %p is asked for by %s from then on", async (named, day) => {
+  const booking = createBooking({ flightDate: "2025-05-01" });
+  const store = createBookingsStore(booking);
+  const answer = changeField(booking.bookingDetails, "reference.departure", named);
+  const body = { code: "200", message: "", data: [answer] };
+  await sandbox.scriptAnswers({ path: "/api/booking", body });
+  await store.dispatch(fetchBookings());
+  await store.dispatch(fetchBookings());
+
+  const days = (await sandbox.takeRequests()).map(({ query }) => query?.departureDate);
+  expect(days).toEqual(["2025-05-01", day]);
+  expect(store.getState().bookings.data[0]?.flightDate).toBe(day);
+});
+
 const past = createBooking({ journeys: [[-100]] });
 const moved = createBooking({ journeys: [[20]] });
 const answerWith = ({ bookingDetails }: { bookingDetails: unknown }) => ({

@@ -136,6 +136,14 @@ test("a failed submission loses nothing and tells nobody about the passengers", 
   expect(apisCompleted(getBooking().bookingDetails)).toBe(true);
 });
 
+test("an entry that was begun before its trip was moved to another day is accepted", async () => {
+  const { dispatch, getEntry } = await openEntry();
+  dispatch(updateAllSubmitRequestPassengers({ ...passport, firstNightAddress: hotel }));
+  const { data } = getEntry();
+  if (data) dispatch(setSubmitRequest({ ...data, departureDate: "2025-05-01" }));
+  expect((await dispatch(submitApisEntries())).payload).toBe(true);
+});
+
 test("contact details show at once, even when a refresh was asking before them", async () => {
   const { sandbox, dispatch, key, flightDate, getBooking } = await openEntry("web-check-in");
   const readContacts = () =>

@@ -35,7 +35,7 @@ const open = async (bookings: ReturnType<typeof createBookingsStore>) => {
     bookingRef: {
       reference: booking.bookingRef.toLowerCase(),
       lastName: "The name before a refresh",
-      departure: booking.flightDate,
+      departure: "The day before a refresh",
     },
     journeyIndex: 0,
     segmentIndex: 0,

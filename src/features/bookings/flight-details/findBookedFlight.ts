@@ -13,14 +13,13 @@ export interface BookedFlight extends Pick<FlightDetailsParams, "journeyIndex" |
   segment: BookingSegment;
 }
 
-/** The surname doesn't count: a refresh can replace it by the first passenger's. */
+/** Surname and day don't count: a refresh can change both. */
 export const findBookedFlight = (
   records: readonly BookingRetrieval[],
-  { bookingRef: { reference, departure }, journeyIndex, segmentIndex }: FlightDetailsParams,
+  { bookingRef: { reference }, journeyIndex, segmentIndex }: FlightDetailsParams,
 ): BookedFlight | undefined => {
   const booking = records.find(
-    ({ bookingRef, flightDate }) =>
-      bookingRef.toLowerCase() === reference.toLowerCase() && (flightDate ?? "") === departure,
+    ({ bookingRef }) => bookingRef.toLowerCase() === reference.toLowerCase(),
   );
   const details = booking?.bookingDetails;
   const segment = getFlightJourneys(details)[journeyIndex]?.segments[segmentIndex];

@@ -77,7 +77,9 @@ export async function refreshBooking(stored: BookingRetrieval): Promise<Refreshe
     : answer === received;
   if (!bookingDetails) return { isAnswered, isCertain };
   const { _unusableDetails, ...kept } = stored;
-  const loaded = { ...kept, bookingDetails, _lastUpdated: new Date().toISOString() };
+  // Trips are moved to other days, and services find them by the new one only.
+  const flightDate = bookingDetails.reference.departure ?? stored.flightDate;
+  const loaded = { ...kept, flightDate, bookingDetails, _lastUpdated: new Date().toISOString() };
   const record = await enhanceBookingWithAdditionalParams(removeCancelledPax(loaded), stored);
   return { record, isAnswered, isCertain };
 }

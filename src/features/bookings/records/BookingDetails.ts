@@ -1,3 +1,4 @@
+import { isDateOnly } from "@/common/dates";
 import {
   type Fitting,
   filledText,
@@ -18,6 +19,9 @@ export const BookingState = {
   SYNCHRONIZATION_PENDING: "SYNCHRONIZATION_PENDING",
 } as const;
 
+const calendarDay: Schema<string> = (value) =>
+  typeof value === "string" && isDateOnly(value) ? value : undefined;
+
 /** Price lists are left out: they are kept as received, and nothing reads them. */
 const readItem = recordOf(
   {},
@@ -36,7 +40,7 @@ const readDetails = recordOf(
   {
     reference: recordOf(
       { reference: filledText },
-      { departure: text, lastName: text, tourOperator: text },
+      { departure: calendarDay, lastName: text, tourOperator: text },
     ),
     items: placesOf(readItem),
     paxes: listOf(readPax),

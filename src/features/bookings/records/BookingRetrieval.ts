@@ -6,7 +6,7 @@ const readStoredFields = recordOf(
   { bookingRef: filledText },
   {
     surname: text,
-    /** Calendar day "yyyy-MM-dd" with which the booking was added. */
+    /** Calendar day "yyyy-MM-dd" by which the services find the booking. */
     flightDate: text,
     tourOperator: text,
     _lastUpdated: text,
