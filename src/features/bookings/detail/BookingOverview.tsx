@@ -41,8 +41,8 @@ export const BookingOverview = ({ booking, summary, bookingRef }: BookingOvervie
   const navigation = useAppNavigation();
   const { bookingDetails } = booking;
   const showCalendarSheet = useCalendarSheet(bookingDetails);
-  const { nextSegmentToFly, alphaNumericRef } = summary;
-  const { origin, destination } = nextSegmentToFly;
+  const { nextSegmentToFly, routeAhead, alphaNumericRef } = summary;
+  const { origin, originText, destination, destinationText } = routeAhead;
 
   useLayoutEffect(() => {
     if (!origin || !destination) return;
@@ -55,13 +55,10 @@ export const BookingOverview = ({ booking, summary, bookingRef }: BookingOvervie
 
   return (
     <ScrollView style={styles.screen} testID={tID("booking_overview_details")}>
-      <DestinationImage
-        destination={destination}
-        destinationText={nextSegmentToFly.destinationText}
-      />
+      <DestinationImage destination={destination} destinationText={destinationText} />
       <Container>
         <OriginPanel
-          origin={nextSegmentToFly.originText}
+          origin={originText}
           isCancelled={Boolean(summary.isCancelled)}
           bookingReference={summary.bookingRef}
         >

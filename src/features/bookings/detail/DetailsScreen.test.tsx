@@ -119,10 +119,16 @@ test("a cancelled booking says so and can't be changed", async () => {
   expect(screen.queryByRole("button", { name: "Manage my booking" })).toBeNull();
 });
 
-test.each(["cancelled-ahead", "flight-cancelled"])(
-  "%s: the cancelled flight alone says so, and nobody can check in for it",
-  async (trip) => {
+test.each([
+  ["cancelled-ahead", "DUS - LCA", "Düsseldorf", "Larnaca"],
+  ["flight-cancelled", "HAM - KGS", "Hamburg", "Kos"],
+])(
+  "%s: the cancelled flight still names the trip, alone says so, and nobody can check in for it",
+  async (trip, title, origin, destination) => {
     await open(trip);
+    expect(screen.getByRole("header", { name: title })).toBeOnTheScreen();
+    expect(screen.getByRole("header", { name: origin })).toBeOnTheScreen();
+    expect(screen.getByRole("image", { name: destination })).toBeOnTheScreen();
     expect(screen.getAllByText("Cancelled")).toHaveLength(1);
     expect(screen.getAllByText(/^Flight \d - /)).toHaveLength(2);
     expect(screen.queryByRole("button", { name: "Check-in" })).toBeNull();

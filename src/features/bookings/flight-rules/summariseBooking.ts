@@ -20,13 +20,10 @@ const pendingStates: readonly (string | null | undefined)[] = [
   BookingState.SYNCHRONIZATION_PENDING,
 ];
 
-/** A cancelled flight counts only when no other is left. */
-const findNextSegment = (booking: BookingDetails, now: Date) => {
-  const ahead = getFlightSegments(booking).filter(
+const getSegmentsAhead = (booking: BookingDetails, now: Date) =>
+  getFlightSegments(booking).filter(
     (segment) => getExpectedSegmentDeparture(segment) >= now.getTime(),
   );
-  return ahead.find((segment) => !isSegmentCancelled(segment)) ?? ahead[0];
-};
 
 const getRoute = (section: BookingJourney | BookingSegment) => ({
   departure: section.departure,
@@ -46,7 +43,9 @@ export function summariseBooking(
   const [journey] = journeys;
   if (!booking || !journey) return undefined;
 
-  const nextSegment = findNextSegment(booking, now);
+  const segmentsAhead = getSegmentsAhead(booking, now);
+  const [firstAhead] = segmentsAhead;
+  const nextSegment = segmentsAhead.find((segment) => !isSegmentCancelled(segment)) ?? firstAhead;
   const isWithinHours = (departure: string, hours: number) =>
     wholeHoursUntil(toInstant(departure), now) <= hours;
 
@@ -71,6 +70,7 @@ export function summariseBooking(
     destinationText: journey.destinationText || getAirportName(i18n.t, journey.destination),
     pendingForRebooking: pendingStates.includes(booking.bookingState),
     isCancelled: Boolean(booking.isCancelled),
+    routeAhead: getRoute(firstAhead ?? journey),
     nextSegmentToFly: {
       ...shared,
       ...getRoute(nextSegment ?? journey),

@@ -25,5 +25,8 @@ export interface NextSegmentToFly extends CheckInMarks, Pick<BookingLeg, "estima
 
 /** A booking condensed for lists and headers; route and times are those of the first journey. */
 export interface BookingSummary extends NextSegmentToFly {
+  /** What check-in and passes are for: a cancelled flight only when no other is left. */
   nextSegmentToFly: NextSegmentToFly;
+  /** What names the trip: the first flight ahead, cancelled or not. */
+  routeAhead: Pick<NextSegmentToFly, "origin" | "originText" | "destination" | "destinationText">;
 }
