@@ -190,7 +190,7 @@ test.each([
   );
   expect(await findCutTexts(page)).toEqual([]);
 
-  await getField(general.phone_number).first().fill("+49 171 5550123");
+  await getField(general.phone_number).first().fill("+49 (0)171/555 01-23");
   if (passengers > 1) await getButton(general.inherit_all).tap();
   await control("PUT", "faults", [{ path: "/api/apis", drop: true, times: 1 }]);
   await submitAgain();
@@ -207,6 +207,7 @@ test.each([
   await email.last().waitFor();
   expect(await email.count()).toBe(passengers);
   expect(await email.last().inputValue()).toBe("holm@mail.example");
+  expect(await getField(general.phone_number).last().inputValue()).toBe("+491715550123");
 });
 
 /** As high as what the phone's keyboard leaves. */

@@ -1,5 +1,10 @@
 import { isValidPhoneNumber } from "./isValidPhoneNumber";
-import { normalizePhoneNumber, parseAutoFilledPhoneNumber } from "./phoneNumbers";
+import {
+  GROUPED_PHONE_NUMBER,
+  normalizePhoneNumber,
+  parseAutoFilledPhoneNumber,
+} from "./phoneNumbers";
+import { tidyPhoneNumber } from "./tidyPhoneNumber";
 
 it.each([
   ["", ""],
@@ -7,6 +12,8 @@ it.each([
   ["00", "+49"],
   ["049", "+49"],
   ["0151 123", "+49151 123"],
+  [" (0151) 123", "+49151 123"],
+  ["+49 (0)151", "+49 (0)151"],
   ["0049151", "+49151"],
   ["000151", "+49151"],
   ["0033612", "+33612"],
@@ -22,6 +29,25 @@ it("drops the blanks of a number that was filled in at once", () => {
   expect(parseAutoFilledPhoneNumber("", "+49 151 1234")).toBe("+491511234");
   expect(parseAutoFilledPhoneNumber("", "+49 ")).toBe("+49 ");
   expect(parseAutoFilledPhoneNumber("+49", "+49 151 1234")).toBe("+49 151 1234");
+});
+
+it.each([
+  ["+49 (0)151 / 234\u201156\u00a0789 ", "+4915123456789"],
+  ["\u202a0049 151.23456789\u202c", "+4915123456789"],
+  ["+49 0151 23456789", "+4915123456789"],
+  ["0043 1 5123456", "+4315123456"],
+  ["+39 (0)6 698 12345", "+390669812345"],
+  ["+36 (06) 1 234 5678", "+3612345678"],
+  ["(0)151 234", "0151234"],
+  // In the right format already, also for countries and numbers that nobody knows.
+  ["+39 06 698 12345 ", "+39 06 698 12345"],
+  ["+999 151-234", "+999 151-234"],
+  ["030 123/456", "030 123/456"],
+  ["+999 (0)151 234", "+999151234"],
+  // More than a number.
+  ["+49 30 1234567 ext. 12", "+49 30 1234567 ext. 12"],
+])("%p is sent as %p", (text, expected) => {
+  expect(tidyPhoneNumber(text, GROUPED_PHONE_NUMBER)).toBe(expected);
 });
 
 it.each([

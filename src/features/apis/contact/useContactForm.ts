@@ -4,6 +4,8 @@ import { DATE_FORMAT } from "@/common/dateFormats";
 import { getFormattedDateWithoutTimezone } from "@/common/dates";
 import { EMAIL_ADDRESS } from "@/common/emailAddress";
 import { isValidPhoneNumber } from "@/common/isValidPhoneNumber";
+import { GROUPED_PHONE_NUMBER } from "@/common/phoneNumbers";
+import { tidyPhoneNumber } from "@/common/tidyPhoneNumber";
 import { getBookingAlphaNumericRef } from "@/features/bookings";
 import { findErrors } from "../findErrors";
 import type { ApisContactDetails, ApisContactRequest } from "../records/ApisContactRequest";
@@ -58,7 +60,7 @@ export const useContactForm = (bookingRef: string) => {
       const tidied = detailsList.map((entry) => ({
         ...entry,
         email: entry.email.trim(),
-        phone: entry.phone.trim(),
+        phone: tidyPhoneNumber(entry.phone, GROUPED_PHONE_NUMBER),
       }));
       const found = findErrors(contactSchema, tidied);
       const pairs = tidied.map((_, index) => ({

@@ -11,7 +11,7 @@ const emailError = { error: () => i18n.t("oci:email_error") };
 const phoneError = { error: () => i18n.t("oci:phone_number_error") };
 
 /** Plus sign, country code, at most one blank, the number without its leading zero. */
-const PHONE_NUMBER = /^\+([1-9][0-9]{0,2})\s?[1-9][0-9]{4,14}$/;
+export const PHONE_NUMBER = /^\+([1-9][0-9]{0,2})\s?[1-9][0-9]{4,14}$/;
 
 export const passengerContactSchema = z.object({
   email: z

@@ -148,7 +148,7 @@ test("countries that are known stay without the list of countries", async () => 
   await open([known], withoutCountries, { path, method: "PATCH", body: known });
   await press("Add personal data");
   await type("email", "ann@sample.example");
-  await type("phone_number", "+49301234567");
+  await type("phone_number", "+49 (0)30/123 45-67");
   await waitFor(async () => expect(await findButton("Done")).toBeEnabled());
   await press("Done");
   await waitFor(() => expect(getOpenRoute()?.name).toBe("online-check-in>personal-data"));

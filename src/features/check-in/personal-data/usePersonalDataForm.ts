@@ -2,10 +2,11 @@ import { useState } from "react";
 import { useTypedPhoneNumber } from "@/common/hooks/useTypedPhoneNumber";
 import { normalizePhoneNumber, parseAutoFilledPhoneNumber } from "@/common/phoneNumbers";
 import { sanitizeString } from "@/common/texts";
+import { tidyPhoneNumber } from "@/common/tidyPhoneNumber";
 import { usePassengerWrites } from "../delivery/usePassengerWrites";
 import { getPersonalDataState, isPaxInfant } from "../passengers/passengerRules";
 import { applyPersonalData } from "./applyPersonalData";
-import { type ContactValidation, validateField } from "./passengerContactSchema";
+import { type ContactValidation, PHONE_NUMBER, validateField } from "./passengerContactSchema";
 
 /** What the passenger enters stays until the form closes, whatever becomes of the attempts to save it. */
 export const usePersonalDataForm = (deliveryId: string, paxId: string) => {
@@ -33,7 +34,7 @@ export const usePersonalDataForm = (deliveryId: string, paxId: string) => {
     phone: (text: string) => {
       const value = normalizeTyped(sanitizeString(parseAutoFilledPhoneNumber(phoneNumber, text)));
       setPhoneNumber(value);
-      validateField("phone", value.trim(), setValidationError);
+      validateField("phone", tidyPhoneNumber(value, PHONE_NUMBER), setValidationError);
     },
     nationality: setNationality,
     countryOfResidence: setCountryOfResidence,
@@ -49,7 +50,7 @@ export const usePersonalDataForm = (deliveryId: string, paxId: string) => {
       edited,
       // Phones put a blank behind what they fill in.
       email: email.trim(),
-      phoneNumber: phoneNumber.trim(),
+      phoneNumber: tidyPhoneNumber(phoneNumber, PHONE_NUMBER),
       countries: {
         ...(shouldDisplayNationalityInput && { nationality }),
         ...(shouldDisplayCountryOfResidenceInput && { countryOfResidence }),

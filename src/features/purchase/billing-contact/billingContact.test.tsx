@@ -125,9 +125,11 @@ test("whoever only pays can have the same long names, and a postal code with let
   await screen.findByText("Please enter no more than 29 characters.");
   expect(await findDone()).toBeDisabled();
   await type("contact_details_given_names", "Anna Maria Magdalena Josefine");
+  await type("contact_details_phone_number", "(0151) 234/56.789");
   expect((await findField("billing_address_postal_code")).props.keyboardType).toBeUndefined();
   await save();
   await screen.findByText(/Anna Maria Magdalena Josefine/);
+  expect(screen.getByText(/\+4915123456789$/)).toBeOnTheScreen();
 });
 
 test("what can't be saved is said, stays, and is told to nobody else", async () => {

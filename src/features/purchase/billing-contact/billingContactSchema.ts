@@ -1,7 +1,10 @@
 import { z } from "zod";
+import { GROUPED_PHONE_NUMBER } from "@/common/phoneNumbers";
 import { addSpacesBetween } from "@/common/texts";
+import { tidyPhoneNumber } from "@/common/tidyPhoneNumber";
 import { i18n } from "@/i18n/i18n";
 import { type Address, address } from "@/services/backend/cart/address";
+import { phoneNumber } from "@/services/backend/cart/fieldRules";
 import { nameRules } from "../nameRules";
 import { OTHER_BILLING_CONTACT } from "./billingPerson";
 
@@ -39,6 +42,11 @@ export const createFormData = (
 
 export const ExtendedAddressWithGivenNames = address.extend({
   givenNames: nameRules.givenNames.optional(),
+  mobilePhone: z
+    .string()
+    .transform((text) => tidyPhoneNumber(text, GROUPED_PHONE_NUMBER))
+    .pipe(phoneNumber)
+    .optional(),
 });
 
 /** Phones put a blank behind what they fill in, and an empty field is one that is left out. */

@@ -1,5 +1,7 @@
 import { z } from "zod";
 
+import { GROUPED_PHONE_NUMBER } from "@/common/phoneNumbers";
+
 /** Texts of the cart service, which the checkout and the order service share. */
 
 export const idText = z.string().regex(/^[\w-]{1,36}$/);
@@ -18,11 +20,7 @@ export const trimmedText = (length: number) =>
     .max(length)
     .regex(/^\S(?:.*\S)?$/);
 
-/** Digits in groups, with an optional plus in front. */
-export const phoneNumber = z
-  .string()
-  .max(25)
-  .regex(/^\+?\d+(?:[ /-]\d+)*$/);
+export const phoneNumber = z.string().max(25).regex(GROUPED_PHONE_NUMBER);
 
 export const zonedDateTime = z.iso.datetime({ offset: true });
 

@@ -1,14 +1,12 @@
 import { z } from "zod";
 
+import { GROUPED_PHONE_NUMBER } from "@/common/phoneNumbers";
+
 import { ContractType } from "./enumerations";
 
 const shortText = z.string().max(40);
 
-/** Digits in groups, with an optional plus in front. */
-const phoneNumber = z
-  .string()
-  .max(25)
-  .regex(/^\+?\d+(?:[ /-]\d+)*$/);
+const phoneNumber = z.string().max(25).regex(GROUPED_PHONE_NUMBER);
 
 const agencyContactData = z.looseObject({
   name: shortText,

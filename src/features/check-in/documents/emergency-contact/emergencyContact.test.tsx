@@ -53,7 +53,7 @@ test("one contact is given to everybody who needs one", async () => {
   expect(screen.queryByRole("button", { name: "Delete emergency contact" })).toBeNull();
   await typeInto("First name", "Kim");
   await typeInto("Last name", "Sample");
-  for (const wrong of ["12345", "12345678901234567", "0049-30123456"]) {
+  for (const wrong of ["12345", "12345678901234567", "0049 CALL KIM"]) {
     await typeInto("Phone number", wrong);
     await screen.findByText("Please enter a phone number of 6 to 16 digits.");
     expect(getSaveButton()).toBeDisabled();
@@ -61,7 +61,7 @@ test("one contact is given to everybody who needs one", async () => {
   await typeInto("Phone number", "");
   expect(screen.queryByText("Please enter a phone number of 6 to 16 digits.")).toBeNull();
   await typeInto("Phone number", "+49 30 123456");
-  await typeInto("Phone number", "004930123456 ");
+  await typeInto("Phone number", "0049 (0)30/12-34 56 ");
   await fireEvent(
     screen.getByLabelText("Use this contact for all passengers (optional)"),
     "valueChange",

@@ -2,6 +2,7 @@ import { useState } from "react";
 import { useForm } from "react-hook-form";
 import { parseAutoFilledPhoneNumber } from "@/common/phoneNumbers";
 import { sanitizeString } from "@/common/texts";
+import { tidyPhoneNumber } from "@/common/tidyPhoneNumber";
 import { useCmsTranslation } from "@/i18n/useCmsTranslation";
 import { StackScreen } from "@/navigation/routeNames";
 import type { DeliveryPax, EmergencyContact } from "@/services/backend/delivery/paxRecords";
@@ -21,10 +22,12 @@ export type EmergencyContactInput =
 
 const { Name, LastName, PhoneNumber } = EmergencyContactInput;
 
-const isPhoneNumber = (text: string) => /^\d{6,16}$/.test(text.trim());
-
 /** The service takes digits only, while phones fill in "+49…". */
 const withoutPlus = (phoneNumber: string) => phoneNumber.replace(/^\s*\+/, "00");
+
+const PHONE_NUMBER = /^\d{6,16}$/;
+const getDigits = (text: string) => withoutPlus(tidyPhoneNumber(text, PHONE_NUMBER));
+const isPhoneNumber = (text: string) => PHONE_NUMBER.test(getDigits(text));
 
 const getFormValues = (contact: EmergencyContact | undefined) => ({
   [Name]: contact?.firstName ?? "",
@@ -57,7 +60,7 @@ export const useEditEmergencyContact = (params: PassengerParams) => {
   const changePhoneNumber = (text: string) =>
     setValue(
       PhoneNumber,
-      sanitizeString(withoutPlus(parseAutoFilledPhoneNumber(phoneNumber, text))),
+      withoutPlus(sanitizeString(parseAutoFilledPhoneNumber(phoneNumber, text))),
     );
 
   const handleSave = (onSaved: () => void) => {
@@ -65,7 +68,7 @@ export const useEditEmergencyContact = (params: PassengerParams) => {
     const emergencyContact = {
       firstName: sanitizeString(values[Name]),
       lastName: sanitizeString(values[LastName]),
-      phoneNumber: phoneNumber.trim(),
+      phoneNumber: getDigits(phoneNumber),
       declined: false,
       countryCode: "USA",
     };
