@@ -51,22 +51,17 @@ export const useFaresOfFlight = (flightPosition: FlightPosition) => {
     () => (flightVacancies ?? []).filter(({ compartmentId }) => compartmentId === compartment),
     [flightVacancies, compartment],
   );
-  const fares = useMemo(
-    () =>
-      listAdultVacancies(vacancies).map((vacancy) => ({
-        vacancy,
-        productDetails: getFareProducts(productsViews ?? [], vacancy),
-        excludedTypes: listExcludedTypes(vacancies, vacancy, fareTypes),
-      })),
-    [vacancies, productsViews, fareTypes],
-  );
+  const fares = useMemo(() => {
+    if (!fareTypes) return [];
+    return listAdultVacancies(vacancies).map((vacancy) => ({
+      vacancy,
+      productDetails: getFareProducts(productsViews ?? [], vacancy),
+      excludedTypes: listExcludedTypes(vacancies, vacancy, fareTypes),
+    }));
+  }, [vacancies, productsViews, fareTypes]);
   const lacksDescriptions = fares.length > 0 && productsViews?.length === 0;
 
-  const queries = [
-    productsQuery,
-    vacanciesQuery,
-    ...(airportQuery.areFaresKnown ? [] : [airportQuery]),
-  ];
+  const queries = [productsQuery, vacanciesQuery, ...(fareTypes ? [] : [airportQuery])];
   return {
     fares,
     vacancies,

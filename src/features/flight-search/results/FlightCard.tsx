@@ -20,8 +20,8 @@ import { FlightDetailBottomSheetContent } from "./FlightDetailBottomSheetContent
 
 interface FlightCardProps {
   flight: FlightVacancyGroup;
-  /** Those that need a fare of their own. */
-  fareTypes: PaxTypeId[];
+  /** Those that need a fare of their own. Without them there is no price. */
+  fareTypes?: PaxTypeId[];
   /** Without it the flight can only be looked at. */
   onFlightSelected?: (flight: FlightVacancyGroup) => void;
   /** The card's place in its list. */
@@ -37,7 +37,8 @@ export const FlightCard = memo(
     const logTap = useLogTap();
     const details = useRef<BottomSheetHandle>(null);
     const { flightId, currencyId, vacancies } = flight;
-    const cheapestFare = findCheapestFare(listBookableFares(vacancies, fareTypes));
+    const cheapestFare = fareTypes && findCheapestFare(listBookableFares(vacancies, fareTypes));
+    const canSelect = !fareTypes || cheapestFare !== undefined;
     const freeSeats = cheapestFare?.freeSeats ?? 0;
     const getPartID = (part?: string) => generateTestID(["flight_card_widget", index, part]);
 
@@ -57,10 +58,10 @@ export const FlightCard = memo(
           <PriceFooter
             price={cheapestFare?.price}
             currencyId={currencyId}
-            obstacle={cheapestFare ? undefined : t("general:no_fares_for_passengers")}
+            obstacle={canSelect ? undefined : t("general:no_fares_for_passengers")}
             testIDs={{ price: getPartID("price"), hint: getPartID("price_hint") }}
           >
-            {onFlightSelected && cheapestFare && (
+            {onFlightSelected && canSelect && (
               <Button
                 size="small"
                 label={t("general:flight_select")}

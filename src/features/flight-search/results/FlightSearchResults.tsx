@@ -61,9 +61,10 @@ export const FlightSearchResults = ({
   const query = useFlights(flightPosition);
   const fareTypes = useFareTypes();
   const { data: flights, isManuallyRefetching } = query;
-  const { areFaresKnown, error: airportError } = useSearchedAirports();
-  // Without the airports, the fares of the chosen flight say what is missing.
-  const isWaitingForAirports = !areFaresKnown && !airportError;
+  const { isFetched: hasAirportAnswer } = useSearchedAirports();
+  // Only for the first answer, as each card asks again for airports that are missing. Without them there
+  // are no prices, and the fares of the chosen flight say that something is missing.
+  const isWaitingForAirports = !fareTypes && !hasAirportAnswer;
   const isLoading = useLazyFlag(
     query.isLoading || isWaitingForAirports,
     { minimumOnTime: 500 },

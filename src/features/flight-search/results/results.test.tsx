@@ -138,18 +138,38 @@ test("a family sees price and seats of the lowest fare that is sold to the child
   expect(card.getByText("5 Seats left")).toBeOnTheScreen();
 });
 
-test("young adults see no price before the airports tell whether it is sold to them", async () => {
-  const fares = [
-    { tariffId: "LM", price: "99" },
-    { tariffId: "LC", price: "129" },
-    { tariffId: "LC", price: "119", paxType: "ADOLESCENT" as const },
-  ];
-  const body = fares.map((fare, index) => createFlightVacancy({ ...fare, id: `${index}` }));
-  await sandbox.scriptAnswers({ path, body }, { path: "/services/airports", delayMs: 2000 });
+/** From Great Britain, where young adults have fares of their own. */
+const openResultsWithYoungAdult = () => {
   const { pax } = createFlightSearchStore().getState().flightSearch.selectedData;
-  await openResults({ origins: ["MAN"], pax: { ...pax, adolescents: 1 } });
+  return openResults({ origins: ["MAN"], pax: { ...pax, adolescents: 1 } });
+};
+const faresOfYoungAdults = [
+  { tariffId: "LM", price: "99" },
+  { tariffId: "LC", price: "129" },
+  { tariffId: "LC", price: "119", paxType: "ADOLESCENT" as const },
+].map((fare, index) => createFlightVacancy({ ...fare, id: `${index}` }));
+
+test("young adults see no price before the airports tell whether it is sold to them", async () => {
+  const flights = { path, body: faresOfYoungAdults };
+  await sandbox.scriptAnswers(flights, { path: "/services/airports", delayMs: 2000 });
+  await openResultsWithYoungAdult();
   const card = within(await getCard(0));
   expect(card.getByText("129")).toBeOnTheScreen();
+});
+
+test("young adults keep their flights while the airports can't be loaded", async () => {
+  const flights = { path, body: faresOfYoungAdults };
+  await sandbox.scriptAnswers(flights, { path: "/services/airports", status: 500 });
+  await openResultsWithYoungAdult();
+  const card = await getCard(0);
+  await act(() => wait(LOADING_TIME));
+  expect(card).toBeOnTheScreen();
+  expect(within(card).getByRole("button", { name: "Select flight" })).toBeOnTheScreen();
+  expect(screen.queryByText("99")).toBeNull();
+
+  await sandbox.scriptAnswers(flights);
+  await act(() => queryClient.refetchQueries());
+  expect(await within(card).findByText("129")).toBeOnTheScreen();
 });
 
 test("back goes only what leaves late enough after the chosen flight has landed", async () => {

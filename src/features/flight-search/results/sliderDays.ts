@@ -34,19 +34,19 @@ export const matchListedFlights = (
     firstDayBack = "",
   }: {
     chosenDay: string;
-    /** Undefined while the list is loading, null when it has none. */
+    /** Undefined while it isn't known, null when the list has none. */
     cheapestFare?: Pick<FlightVacancy, "price" | "currencyId"> | null;
     firstDayBack?: string;
   },
 ): ContinuousSliderItem[] =>
   items.map((item) => {
     const { date, disabled } = item;
-    if (date === chosenDay && cheapestFare !== undefined) {
+    if (date === chosenDay) {
       return {
         date,
         price: cheapestFare?.price,
         currencyId: cheapestFare?.currencyId,
-        disabled: !cheapestFare,
+        disabled: cheapestFare === null,
       };
     }
     return date > firstDayBack ? item : { date, disabled: disabled || date < firstDayBack };

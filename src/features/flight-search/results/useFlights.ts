@@ -40,14 +40,16 @@ export const useFlights = (flightPosition: FlightPosition) => {
     select: listFlights,
   });
 
-  /** Prices by day that failed to load have no retry of their own. */
+  /** Prices by day and airports that failed to load have no retry of their own. */
   const refresh = () => {
     void query.refetch();
-    void queryClient.refetchQueries({
-      queryKey: [{ api: QueryKeys.Api.FlightOffer }],
-      type: "active",
-      predicate: ({ state }) => state.status === "error",
-    });
+    for (const api of [QueryKeys.Api.FlightOffer, QueryKeys.Api.Masterdata]) {
+      void queryClient.refetchQueries({
+        queryKey: [{ api }],
+        type: "active",
+        predicate: ({ state }) => state.status === "error",
+      });
+    }
   };
   return { ...query, refresh };
 };

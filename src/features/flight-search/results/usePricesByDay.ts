@@ -47,15 +47,12 @@ export const usePricesByDay = (
   useRecordedFailure("PriceSlider>getFlightVacancies", error, { flightPosition });
 
   const fareTypes = useFareTypes();
-  const cheapestFare = useMemo(
-    () =>
-      flights &&
-      (findCheapestFare(
-        flights.flatMap(({ vacancies }) => listBookableFares(vacancies, fareTypes)),
-      ) ??
-        null),
-    [flights, fareTypes],
-  );
+  const cheapestFare = useMemo(() => {
+    if (flights?.length === 0) return null;
+    if (!flights || !fareTypes) return undefined;
+    const fares = flights.flatMap(({ vacancies }) => listBookableFares(vacancies, fareTypes));
+    return findCheapestFare(fares) ?? null;
+  }, [flights, fareTypes]);
   const { outboundVacancy } = selected;
   const isInbound = flightPosition === FlightPosition.inbound;
   const firstDayBack = isInbound && outboundVacancy ? getFirstDayBack(outboundVacancy) : undefined;

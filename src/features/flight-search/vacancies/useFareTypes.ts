@@ -4,12 +4,15 @@ import { useSearchedAirports } from "../airports/useSearchedAirports";
 import { selectFlightSearchSelectedData } from "../selectors/selectors";
 import { getFareType, listPaxTypes } from "./passengerFares";
 
-/** The passenger types that need a fare of their own in this search. */
+/** The passenger types that need a fare of their own in this search. Undefined while that isn't known. */
 export const useFareTypes = () => {
   const { pax } = useAppSelector(selectFlightSearchSelectedData);
-  const { isBritish } = useSearchedAirports();
+  const { isBritish, areFaresKnown } = useSearchedAirports();
   return useMemo(
-    () => [...new Set(listPaxTypes(pax).map((type) => getFareType(type, isBritish)))],
-    [pax, isBritish],
+    () =>
+      areFaresKnown
+        ? [...new Set(listPaxTypes(pax).map((type) => getFareType(type, isBritish)))]
+        : undefined,
+    [pax, isBritish, areFaresKnown],
   );
 };
