@@ -60,6 +60,13 @@ const getContinue = (page: Page, language: Language = "en-GB") =>
 
 const getBookingPages = (page: Page) => page.frameLocator("iframe");
 
+const pressClose = async (page: Page) => {
+  await inView(page, "flight_search_header_close").tap();
+  await waitOutDoubleTap(page);
+};
+const answerQuestion = (page: Page, answer: string) =>
+  page.getByRole("alertdialog").getByRole("button", { name: answer, exact: true }).tap();
+
 test.each([
   ["de-DE", smallPhone, "ONE_WAY"],
   ["en-GB", phone, "ROUND_TRIP"],
@@ -111,24 +118,45 @@ test("the browser's back leads step by step, the close button asks and gives the
   await page.goBack();
   await getContinue(page).waitFor();
 
-  const close = async (answer: string) => {
-    await page.getByTestId("flight_search_header_close").filter({ visible: true }).tap();
-    await waitOutDoubleTap(page);
-    await page.getByRole("alertdialog").getByRole("button", { name: answer, exact: true }).tap();
-  };
-  await close("Continue");
+  await pressClose(page);
+  await answerQuestion(page, "Continue");
   await page.getByRole("alertdialog").waitFor({ state: "detached" });
   expect((await getRequests("/services/carts/")).every(({ method }) => method === "GET")).toBe(
     true,
   );
   await waitOutDoubleTap(page);
-  await close("Close");
+  await pressClose(page);
+  await answerQuestion(page, "Close");
   await page.getByTestId("search_widget_form").waitFor();
   await page.waitForFunction(() => !document.querySelector("[role=alertdialog]"));
   await waitUntil(async () =>
     (await getRequests("/services/carts/")).some(({ status }) => status === 204),
   );
 });
+
+test.each([
+  ["before", "de-DE", "Schließen"],
+  ["after", "en-GB", "Close"],
+] as const)(
+  "whoever closes while the price is loading, and says so %s it has come, leaves no cart",
+  async (when, language, leave) => {
+    const release = await holdAnswers("/services/carts");
+    const { page } = await openSummary({ isPatient: true, language, size: phone });
+    await waitForRequests("/services/carts");
+    await pressClose(page);
+    if (when === "before") await answerQuestion(page, leave);
+    await release();
+    if (when === "after") {
+      // The app reads the cart as soon as it knows it.
+      await waitForRequests("/services/carts/");
+      await answerQuestion(page, leave);
+    }
+    await page.getByTestId("search_widget_form").waitFor();
+    await waitUntil(async () =>
+      (await getRequests("/services/carts/")).some(({ status }) => status === 204),
+    );
+  },
+);
 
 test("airports that come late make no second cart, and what is booked isn't offered again", async () => {
   const path = "/services/airports";
@@ -154,10 +182,8 @@ test("whoever closes while the bank decides is told that a booking is under way"
   const { page } = await openSummary({ size: smallPhone, language: "de-DE" });
   await tapDeliberately(getContinue(page, "de-DE"));
   await payOnBookingPages(getBookingPages(page), "slow");
-  await page.getByTestId("flight_search_header_close").filter({ visible: true }).tap();
-  await waitOutDoubleTap(page);
-  const question = page.getByRole("alertdialog");
-  await question.getByRole("button", { name: "Schließen", exact: true }).tap();
+  await pressClose(page);
+  await answerQuestion(page, "Schließen");
 
   const notice = page.getByRole("alertdialog").filter({ hasText: "Eine Buchung läuft" });
   await notice.getByText(/per E-Mail/).waitFor();

@@ -1,4 +1,5 @@
 import { useNavigation, usePreventRemove } from "@react-navigation/native";
+import { useNewestRef } from "@/common/hooks/useNewestRef";
 import { askToLeave, type LeaveQuestion } from "@/services/platform/dialog";
 import { useIsStillOpen } from "./useIsStillOpen";
 
@@ -14,13 +15,15 @@ export const usePreventClose = (
 ) => {
   const navigation = useNavigation();
   const isStillOpen = useIsStillOpen();
+  // There may be more to clean up when the passenger answers than when they were asked.
+  const newestOnLeave = useNewestRef(onLeave);
 
   usePreventRemove(isGuardOn, ({ data }) =>
     askToLeave(
       createQuestion(() => {
         // What was being saved may have closed it behind the question; the screen below isn't meant.
         if (!isStillOpen()) return;
-        onLeave?.();
+        newestOnLeave.current?.();
         navigation.dispatch(data.action);
       }),
     ),
