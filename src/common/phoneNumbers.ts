@@ -3,13 +3,19 @@ const AUTO_FILLED_MINIMUM_LENGTH = 5;
 /** Digits in groups, with an optional plus in front. */
 export const GROUPED_PHONE_NUMBER = /^\+?\d+(?:[ /-]\d+)*$/;
 
+/** Drops the brackets and blanks around a number's first digits, which would hide its zeros. */
+export const uncoverZeros = (text: string): string =>
+  text
+    .replace(/^[\s(]*(00?)[\s()]*(\d*)\)?/, "$1$2")
+    // Typed key by key, the closing bracket comes when the zero shows as a country code already.
+    .replace(/^(\+\d+)\)$/, "$1");
+
 /**
  * Brings a number into the German international form while it is typed, so that a first "0" at
  * once shows as "+49". Numbers with another country code keep it.
  */
 export function normalizePhoneNumber(text: string): string {
-  // Brackets around the first digits would hide their zero.
-  const phoneNumber = text.replace(/^\s*\(?([^()]*)\)?/, "$1");
+  const phoneNumber = uncoverZeros(text);
   if (phoneNumber.startsWith("00")) {
     const digits = phoneNumber.slice(2);
     return /^[1-9]/.test(digits) ? `+${digits}` : `+49${digits.replace(/^0/, "")}`;

@@ -7,8 +7,9 @@ const join = (text: string) => text.replace(SEPARATORS, "");
 
 /**
  * The number as it is dialled from anywhere, "+4915123456789" for "0049 (0)151/234 567-89". One that no country
- * has, or without its country code, only loses its separators. What has the right digits in the service's own
- * format stays as it is written, and so does what holds more than a number. Needs the large number plans, too.
+ * has, or without its country code, only loses its separators and a "(0)". What has the right digits in the
+ * service's own format stays as it is written, and so does what holds more than a number. Needs the large
+ * number plans, too.
  */
 export function tidyPhoneNumber(text: string, format: RegExp): string {
   const written = text.trim();

@@ -1,5 +1,5 @@
 import { useRef } from "react";
-import { normalizePhoneNumber } from "../phoneNumbers";
+import { normalizePhoneNumber, uncoverZeros } from "../phoneNumbers";
 
 /** Two zeros, the first of which the field may have changed already. */
 const TWO_ZEROS = /^(?:00|\+490)/;
@@ -12,7 +12,8 @@ const TWO_ZEROS = /^(?:00|\+490)/;
 export const useTypedPhoneNumber = () => {
   const isFromZero = useRef(false);
 
-  return (text: string): string => {
+  return (typed: string): string => {
+    const text = uncoverZeros(typed);
     const isInternational = isFromZero.current && TWO_ZEROS.test(text);
     isFromZero.current = text === "0" || isInternational;
     return isInternational ? text.replace(TWO_ZEROS, "+") : normalizePhoneNumber(text);

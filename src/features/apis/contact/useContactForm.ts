@@ -67,10 +67,11 @@ export const useContactForm = (bookingRef: string) => {
         email: found[`${index}.email`] ?? "",
         phone: found[`${index}.phone`] ?? "",
       }));
-      setEdited(tidied);
       setErrors(pairs);
-      const isRight = Object.keys(found).length === 0;
-      return stored && isRight ? { ...stored, detailsList: tidied } : undefined;
+      // What is wrong stays as it was typed.
+      if (Object.keys(found).length > 0) return undefined;
+      setEdited(tidied);
+      return stored && { ...stored, detailsList: tidied };
     },
   };
 };

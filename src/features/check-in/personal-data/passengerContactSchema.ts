@@ -10,7 +10,7 @@ import { awaitStateUpdate } from "@/state/awaitStateUpdate";
 const emailError = { error: () => i18n.t("oci:email_error") };
 const phoneError = { error: () => i18n.t("oci:phone_number_error") };
 
-/** Plus sign, country code, at most one blank, the number without its leading zero. */
+/** Tells the form alone: plus sign, country code and number, with at most one blank between them. */
 export const PHONE_NUMBER = /^\+([1-9][0-9]{0,2})\s?[1-9][0-9]{4,14}$/;
 
 export const passengerContactSchema = z.object({
