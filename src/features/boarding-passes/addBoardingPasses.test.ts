@@ -123,6 +123,10 @@ const newBen = describePass("Ben", "B4", { eTicket: "4" });
 const otherAnn = describePass("Ann", "A2", { eTicket: "2" });
 /** On Ann's ticket. */
 const infant = describePass("Ida", "I1");
+/** On Ann's ticket, and with her code. */
+const ida = describePass("Ida", "A1");
+const fromFrankfurt = describePass("Ann", "FRA", { originAirportCode: "FRA" });
+const fromSal = describePass("Ann", "SID", { originAirportCode: "SID" });
 const nameless = describePass("", "N1");
 const otherNameless = describePass("", "N2");
 
@@ -135,7 +139,7 @@ test.each<[string, BoardingPassPassenger[][], string[]]>([
     ],
     ["Ann A3", "Ben B4"],
   ],
-  ["one new ticket", [[ann, ben], [newBen]], ["Ann A1", "Ben B4"]],
+  ["one new ticket", [[ann, ben], [newAnn]], ["Ann A3", "Ben B1"]],
   ["old and new tickets stored earlier", [[ann, newAnn], [newAnn]], ["Ann A1", "Ann A3"]],
   [
     "a new ticket without a code yet",
@@ -175,7 +179,7 @@ test.each<[string, BoardingPassPassenger[][], string[]]>([
       [ann, otherAnn],
       [otherAnn, newAnn],
     ],
-    ["Ann A3", "Ann A2"],
+    ["Ann A2", "Ann A3"],
   ],
   [
     "new tickets of two of one name without codes yet",
@@ -193,7 +197,7 @@ test.each<[string, BoardingPassPassenger[][], string[]]>([
       [ann, otherAnn],
       [newAnn, describePass("Ann", "")],
     ],
-    ["Ann A1", "Ann A3"],
+    ["Ann A3", "Ann A1"],
   ],
   ["a new code without a first name", [[ann, ben], [nameless]], ["Ann A1", "Ben B1", " N1"]],
   [
@@ -237,6 +241,38 @@ test.each<[string, BoardingPassPassenger[][], string[]]>([
     "the same flight on another day",
     [[ann], [describePass("Ann", "A3", { eTicket: "3", departureDate: "06MAR 2045" })]],
     ["Ann A1", "Ann A3"],
+  ],
+  ["an infant's pass with the parent's code", [[ann, ida], [ann], [ida]], ["Ann A1", "Ida A1"]],
+  [
+    "a new code for an infant and the parent",
+    [
+      [ida, ann],
+      [describePass("Ann", "A2"), describePass("Ida", "A2")],
+    ],
+    ["Ida A2", "Ann A2"],
+  ],
+  [
+    "a nameless infant's pass with the parent's code, twice",
+    [
+      [ann, describePass("", "A1")],
+      [ann, describePass("", "A1")],
+    ],
+    ["Ann A1", " A1"],
+  ],
+  [
+    "an answer with an old and a new code",
+    [[ann], [ann, describePass("Ann", "A2")], [describePass("Ann", "A4")]],
+    ["Ann A4"],
+  ],
+  [
+    "a new code that came without its flight at first",
+    [[ann], [describePass("Ann", "A2", { flight: null })], [describePass("Ann", "A4")], [newAnn]],
+    ["Ann A3"],
+  ],
+  [
+    "a flight that goes on from another airport under its number",
+    [[fromFrankfurt, fromSal], [fromSal]],
+    ["Ann FRA", "Ann SID"],
   ],
   ["neither name nor code", [[ben, { ...describePass("", ""), lastName: null }]], ["Ben B1"]],
 ])("cards after %s", async (_case, answers, expected) => {

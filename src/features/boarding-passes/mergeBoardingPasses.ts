@@ -1,103 +1,100 @@
+import { groupBy } from "@/common/arrays";
 import type { BoardingPassStorePassenger } from "./BoardingPassStorePassenger";
 import { generateBoardingPassId } from "./generateBoardingPassId";
 
 type Passenger = BoardingPassStorePassenger;
-type Mark = string | null | undefined;
-type Comparison = (one: Passenger) => (other: Passenger) => boolean;
 
-/** A code is one pass, however its answers spell the name. */
-const getKey = ({ id, pass }: Passenger): string =>
-  [pass.barCodeStream || id, pass.flight, pass.departureDate].join(" ");
+/** A card is who flies when and from where: ticket, seat and code may change on it. */
+const cardMarks: ((one: Passenger) => string | null | undefined)[] = [
+  ({ bookingReference }) => bookingReference,
+  ({ firstName }) => firstName.toLowerCase(),
+  ({ lastName }) => lastName.toLowerCase(),
+  ({ pass }) => pass.flight,
+  ({ pass }) => pass.departureDate,
+  ({ pass }) => pass.originAirportCode,
+];
+const getCard = (one: Passenger) => cardMarks.map((read) => read(one)).join("_");
+
+/** Whether a pass can be on the other one's card, of which it may leave out something. */
+const fits = (one: Passenger, other: Passenger) =>
+  cardMarks.every((read) => !read(one) || read(one) === read(other));
 
 const hasCode = ({ pass }: Passenger) => Boolean(pass.barCodeStream);
+const getCode = ({ pass }: Passenger) => pass.barCodeStream || pass.eTicket || "";
+const getTicket = ({ pass }: Passenger) => pass.eTicket || pass.barCodeStream || "";
 
-/** Nothing takes the place of a code but another code. */
-const mayReplace = (one: Passenger, other: Passenger) => hasCode(one) || !hasCode(other);
-
-/** What one of them leaves out contradicts nothing. */
-const agree = (one: Mark, other: Mark) => !one || !other || one === other;
-
-/** A card is who flies when: ticket, seat and code may change on it. */
-const getCard = ({ bookingReference, firstName, lastName, pass }: Passenger): Mark[] => [
-  bookingReference,
-  firstName.toLowerCase(),
-  lastName.toLowerCase(),
-  pass.flight,
-  pass.departureDate,
-];
-
-const compareCards =
-  (areAlike: (one: Mark, other: Mark) => boolean): Comparison =>
-  (one) => {
-    const marks = getCard(one);
-    return (other) => getCard(other).every((mark, index) => areAlike(mark, marks[index]));
-  };
-
-const sharesCard = compareCards((one, other) => Boolean(one) && one === other);
-const mayShareCard = compareCards(agree);
-
-const sharesTicket: Comparison = (one) => (other) =>
-  one.id === other.id && one.pass.departureDate === other.pass.departureDate;
-
-/** One code may hold for several flights of a ticket. */
-const sharesCode: Comparison = (one) => (other) =>
-  hasCode(one) &&
-  one.pass.barCodeStream === other.pass.barCodeStream &&
-  agree(one.pass.flight, other.pass.flight) &&
-  agree(one.pass.departureDate, other.pass.departureDate);
-
-/** What an answer leaves out still holds, and what is known of the gate until another one is printed. */
-function complete(passenger: Passenger, known: Passenger): Passenger {
-  const { pass } = passenger;
-  const completed = {
-    ...passenger,
-    firstName: passenger.firstName || known.firstName,
-    lastName: passenger.lastName || known.lastName,
-    knownGate: known.knownGate,
-    outdatedGate: agree(pass.gate, known.outdatedGate) ? known.outdatedGate : undefined,
-    pass: {
-      ...pass,
-      eTicket: pass.eTicket || known.pass.eTicket,
-      flight: pass.flight || known.pass.flight,
-      departureDate: pass.departureDate || known.pass.departureDate,
-      originAirportCode: pass.originAirportCode || known.pass.originAirportCode,
-      destinationAirportCode: pass.destinationAirportCode || known.pass.destinationAirportCode,
-    },
-  };
-  return { ...completed, id: generateBoardingPassId(completed, completed.pass) };
+/** What a pass can be among others: all with its code, else with its ticket, else with its name. */
+function findMatches(one: Passenger, others: Passenger[]): Passenger[] {
+  const possible = others.filter((other) => fits(one, other));
+  const hasName = Boolean(one.firstName && one.lastName);
+  const matches = [
+    possible.filter((other) => getCode(one) === getCode(other)),
+    // A nameless code on somebody's ticket may be an infant's.
+    possible.filter((other) => getTicket(one) === getTicket(other) && (hasName || !hasCode(one))),
+    hasName && hasCode(one) ? possible : [],
+  ];
+  return matches.find(({ length }) => length > 0) ?? [];
 }
 
-/** Received passes take the place of stored ones, or with `keepStored` add only what nobody knows yet. */
+/** What an answer leaves out still holds, and what is known of the gate until another one is printed. */
+function complete(one: Passenger, [known, another]: Passenger[]): Passenger {
+  if (!known || another) return one;
+  if (hasCode(known) && !hasCode(one)) return known;
+  const { gate, eTicket, destinationAirportCode } = one.pass;
+  const pass = {
+    ...one.pass,
+    eTicket: eTicket || known.pass.eTicket,
+    flight: known.pass.flight,
+    departureDate: known.pass.departureDate,
+    originAirportCode: known.pass.originAirportCode,
+    destinationAirportCode: destinationAirportCode || known.pass.destinationAirportCode,
+  };
+  const outdatedGate = !gate || gate === known.outdatedGate ? known.outdatedGate : undefined;
+  return { ...known, id: generateBoardingPassId(known, pass), outdatedGate, pass };
+}
+
+/** An answer with fewer tickets than are stored has left out somebody of the same name. */
+function mergeCard(stored: Passenger[], received: Passenger[]): Passenger[] {
+  // Nothing takes the place of a code but another code.
+  const codes = received.filter(hasCode);
+  const hasLostCodes = codes.length < stored.filter(hasCode).length;
+  const before = groupBy(stored, getTicket);
+  const now = groupBy(hasLostCodes ? codes : received, getTicket);
+  const merged = now.size < before.size ? new Map([...before, ...now]) : now;
+  return [...merged.values()].flat();
+}
+
+/**
+ * What an answer says of a card takes the place of all that is stored of it. With `keepStored` it adds
+ * only what nobody knows yet.
+ */
 export function mergeBoardingPasses(
   stored: Passenger[],
   added: Passenger[],
   keepStored = false,
 ): Passenger[] {
-  const isKnown = (one: Passenger) =>
-    stored.filter((other) => mayReplace(other, one)).some(mayShareCard(one));
-  const received = added.filter(
-    (one) => (one.firstName || one.lastName || hasCode(one)) && !(keepStored && isKnown(one)),
-  );
+  const isNew = (one: Passenger) =>
+    !stored.some(
+      (other) => (hasCode(other) || !hasCode(one)) && (fits(one, other) || fits(other, one)),
+    );
+  const cards = groupBy(stored, getCard);
+  // Whoever is named in the answer isn't the one without a name beside them.
+  const addedCards = new Set(added.map(getCard));
+  const others = stored.filter((one) => !addedCards.has(getCard(one)));
+  const received = added
+    .filter((one) => one.firstName || one.lastName || hasCode(one))
+    .filter((one) => !keepStored || isNew(one))
+    .map((one) => complete(one, findMatches(one, cards.get(getCard(one)) ?? others)));
   if (received.length === 0) return stored;
 
-  const places = new Map<Passenger, Passenger>();
-  let rest = [...new Map(received.map((one) => [getKey(one), one])).values()];
-  for (const compare of [sharesCode, sharesTicket, sharesCard]) {
-    for (const one of rest) {
-      const isAlike = compare(one);
-      const before = stored.filter((other) => isAlike(other) && !places.has(other));
-      const [known] = before;
-      // With fewer new passes than stored ones, nobody knows which of two namesakes has one.
-      if (!known || before.length > rest.filter(isAlike).length) continue;
-      places.set(known, mayReplace(one, known) ? complete(one, known) : known);
-      rest = rest.filter((other) => other !== one);
-    }
-  }
-  const merged = [...stored.map((one) => places.get(one) ?? one), ...rest];
-  const codes = merged.filter(hasCode);
-  /** A pass without a code gives way to one that may be the same. */
-  const isNeeded = (one: Passenger) =>
-    hasCode(one) ||
-    !codes.some((other) => agree(one.pass.eTicket, other.pass.eTicket) && mayShareCard(one)(other));
-  return merged.filter(isNeeded);
+  // An answer may hold a pass twice.
+  const unique = new Map(received.map((one) => [getCard(one) + getCode(one), one]));
+  const listed = groupBy([...unique.values()], getCard);
+  // A stored pass with gaps gives way to a whole one.
+  const merged = groupBy(stored, (one) => {
+    const [match = one] = listed.has(getCard(one)) ? [] : findMatches(one, received);
+    return getCard(match);
+  });
+  for (const [card, now] of listed) merged.set(card, mergeCard(cards.get(card) ?? [], now));
+  return [...merged.values()].flat();
 }

@@ -1,21 +1,13 @@
+import { groupBy } from "@/common/arrays";
 import type { BoardingPassStorePassenger, PassData } from "../BoardingPassStorePassenger";
 import { getPassKey } from "./flightKeys";
 
 export type BoardingPassesBySegment = ReadonlyMap<string, BoardingPassStorePassenger[]>;
 
 /** By flight and day, in the order in which they first occur. */
-export function groupBoardingPassesBySegment(
+export const groupBoardingPassesBySegment = (
   passes: readonly BoardingPassStorePassenger[],
-): BoardingPassesBySegment {
-  const groups = new Map<string, BoardingPassStorePassenger[]>();
-  for (const passenger of passes) {
-    const key = getPassKey(passenger.pass);
-    const group = groups.get(key);
-    if (group) group.push(passenger);
-    else groups.set(key, [passenger]);
-  }
-  return groups;
-}
+): BoardingPassesBySegment => groupBy(passes, ({ pass }) => getPassKey(pass));
 
 /** Whether another flight between the same airports reads alike, unless both tell number and day. */
 export const hasTwin = (
