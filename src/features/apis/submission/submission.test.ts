@@ -144,6 +144,18 @@ test("an entry that was begun before its trip was moved to another day is accept
   expect((await dispatch(submitApisEntries())).payload).toBe(true);
 });
 
+test("after refused contact details the app learns whether the trip was moved", async () => {
+  const { sandbox, dispatch, key, getBooking } = await openEntry();
+  const request = transformPassengerToContactDetailsList({ ...key, deptDate: "2025-05-01" });
+  dispatch(apisSlice.actions.setContactDetails(request));
+  const answer = getBooking().bookingDetails;
+  const reference = { ...answer.reference, departure: "2045-05-01" };
+  const body = { code: "200", message: "", data: [{ ...answer, reference }] };
+  await sandbox.scriptAnswers({ path: "/api/booking", body });
+  expect((await dispatch(submitApisContactDetails())).payload).toBe(false);
+  expect(getBooking().flightDate).toBe("2045-05-01");
+});
+
 test("contact details show at once, even when a refresh was asking before them", async () => {
   const { sandbox, dispatch, key, flightDate, getBooking } = await openEntry("web-check-in");
   const readContacts = () =>

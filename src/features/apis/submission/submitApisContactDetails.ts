@@ -8,8 +8,10 @@ export const submitApisContactDetails = createAppAsyncThunk<true, void, { reject
   async (_, { dispatch, getState, rejectWithValue }) => {
     const submittedAt = Date.now();
     const { data } = getState().apis.contactDetails;
-    if (!data || !(await postApisContact(data))) return rejectWithValue(false);
+    if (!data) return rejectWithValue(false);
+    const isAccepted = await postApisContact(data);
+    // Also after a refusal: the trip may have been moved, and the next attempt needs its new day.
     await refreshBookings(dispatch, submittedAt);
-    return true;
+    return isAccepted || rejectWithValue(false);
   },
 );
