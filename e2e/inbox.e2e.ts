@@ -69,14 +69,14 @@ const waitForStoredInbox = (page: Page, text: string) =>
 const waitForRow = (page: Page, title: string, state: "visible" | "detached") =>
   getCard(page, title).waitFor({ state });
 
-test.each<[Language, typeof large, number]>([
-  ["de-DE", large, 200],
-  ["de-DE", small, 500],
-  ["en-GB", large, 404],
-  ["en-GB", small, 200],
+test.each<[Language, typeof large, number, boolean]>([
+  ["de-DE", large, 200, true],
+  ["de-DE", small, 500, false],
+  ["en-GB", large, 404, false],
+  ["en-GB", small, 200, true],
 ])(
-  "%s, %j: a first start asks once and welcomes, also when the inbox answers %i",
-  async (language, size, status) => {
+  "%s, %j: a first start asks once and welcomes, also when the inbox answers %i; allowed: %s",
+  async (language, size, status, isAllowed) => {
     const { accept, question, enable, saved, refused, welcome, count } = texts[language];
     await control("PUT", "faults", status === 200 ? [] : [{ path: INBOX, status }]);
     const { page, context } = await openApp({
@@ -86,7 +86,6 @@ test.each<[Language, typeof large, number]>([
       size,
     });
     // A browser without a window refuses by itself.
-    const isAllowed = size === large;
     if (isAllowed) await context.grantPermissions(["notifications"]);
     await getButton(page, accept).click();
     await getButton(page, enable).waitFor();

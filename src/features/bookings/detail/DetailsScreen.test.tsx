@@ -123,7 +123,7 @@ test.each([
   ["cancelled-ahead", "DUS - LCA", "Düsseldorf", "Larnaca"],
   ["flight-cancelled", "HAM - KGS", "Hamburg", "Kos"],
 ])(
-  "%s: the cancelled flight still names the trip, alone says so, and nobody can check in for it",
+  "%s: the cancelled flight names the trip and is marked, and nobody can check in for it",
   async (trip, title, origin, destination) => {
     await open(trip);
     expect(screen.getByRole("header", { name: title })).toBeOnTheScreen();

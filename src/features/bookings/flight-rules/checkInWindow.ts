@@ -18,8 +18,8 @@ interface CheckInWindow {
 }
 
 /**
- * Hours before departure at which the airline's own online check-in opens. Contact details can't be entered
- * from then on, and boarding passes and gates begin to be loaded.
+ * Hours before departure at which the airline's own online check-in opens. At about that time the entry of
+ * contact details ends, too, and the loading of boarding passes and gates begins.
  */
 export const getCheckInTimeWindow = () => 24;
 

@@ -8,7 +8,7 @@ import { replacePassport } from "./passportRules";
 
 /** Names every field, so that the compiler asks for one that the form gets later. */
 type StoredPassport = {
-  [Name in keyof TravelDocumentForm]: TravelDocumentForm[Name] | undefined;
+  [Name in keyof Required<TravelDocumentForm>]: TravelDocumentForm[Name] | undefined;
 };
 
 /** What the form begins with. Names come from the passport only, not from the booking. */
