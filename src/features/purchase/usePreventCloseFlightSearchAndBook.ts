@@ -104,7 +104,8 @@ export const usePreventCloseFlightSearchAndBook = ({
         stay: onAbortClose,
         leave,
       }),
-    onAcceptClose,
+    // Behind the open question the booking pages may have sold the cart.
+    finished.finishedBooking ? undefined : onAcceptClose,
   );
 
   useEffect(() => {

@@ -1,31 +1,21 @@
-import {
-  type NavigationProp,
-  type ParamListBase,
-  useNavigation,
-  useStateForPath,
-} from "@react-navigation/native";
+import { type NavigationState, type PartialState, useRoute } from "@react-navigation/native";
 import { useCallback } from "react";
+import { navigationRef } from "./navigationRef";
 
-type Navigation = NavigationProp<ParamListBase>;
+type State = NavigationState | PartialState<NavigationState>;
 
-/** The keys of a screen and of those around it, from the inside out. */
-const listKeys = (place: ReturnType<typeof useStateForPath>): (string | undefined)[] =>
-  place ? place.routes.flatMap(({ key, state }) => [...listKeys(state), key]) : [];
+const holds = ({ routes }: State, wanted: string): boolean =>
+  routes.some(({ key, state }) => key === wanted || (state !== undefined && holds(state, wanted)));
 
 /**
  * Gives the function that tells, also once the calling screen is gone, whether it is still open, be it
- * below others.
+ * below others. All stacks are asked from the outermost one, since one that has gone with its own screen
+ * still gives its last state. While the whole app is taken away, nothing counts as closed.
  */
 export const useIsStillOpen = () => {
-  const navigation = useNavigation<Navigation>();
-  const place = useStateForPath();
+  const { key } = useRoute();
   return useCallback(() => {
-    let stack: Navigation | undefined = navigation;
-    // A stack that was closed itself still gives its last state, so those around it are asked, too.
-    return listKeys(place).every((key) => {
-      const isHeld = stack?.getState().routes.some((route) => route.key === key);
-      stack = stack?.getParent();
-      return isHeld;
-    });
-  }, [navigation, place]);
+    const state = navigationRef.isReady() ? navigationRef.getRootState() : undefined;
+    return !state || holds(state, key);
+  }, [key]);
 };

@@ -40,7 +40,7 @@ export const useFlights = (flightPosition: FlightPosition) => {
     select: listFlights,
   });
 
-  /** Prices by day and airports that failed to load have no retry of their own. */
+  /** Prices by day, airports and currencies that failed to load have no retry of their own. */
   const refresh = () => {
     void query.refetch();
     for (const api of [QueryKeys.Api.FlightOffer, QueryKeys.Api.Masterdata]) {
