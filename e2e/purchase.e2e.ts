@@ -192,6 +192,21 @@ test("whoever closes while the bank decides is told that a booking is under way"
   await page.getByTestId("search_widget_form").waitFor();
 });
 
+test("closing leaves a cart alone that was bought while the question was open", async () => {
+  const { page } = await openSummary({ isPatient: true, size: phone });
+  await tapDeliberately(getContinue(page));
+  const release = await holdAnswers("/api/booking");
+  await payOnBookingPages(getBookingPages(page), "slow");
+  await pressClose(page);
+  await waitForRequests("/api/booking");
+  await answerQuestion(page, "Close");
+  await page.getByTestId("search_widget_form").waitFor();
+  await release();
+  await page.getByText("Booking added").waitFor();
+  const carts = await getRequests("/services/carts");
+  expect(carts.map(({ method }) => method)).not.toContain("DELETE");
+});
+
 test("a summary without an answer says so, and goes on when there is one", async () => {
   await control("PUT", "faults", [{ path: "/services/carts", status: 500 }]);
   const { page, context } = await openSummary({ size: smallPhone });
