@@ -274,6 +274,16 @@ test.each<[string, BoardingPassPassenger[][], string[]]>([
     [[fromFrankfurt, fromSal], [fromSal]],
     ["Ann FRA", "Ann SID"],
   ],
+  [
+    "a code without its flight, and then the flight without its code",
+    [[describePass("Ann", "A1", { flight: null })], [describePass("Ann", "")]],
+    ["Ann A1", "Ann "],
+  ],
+  [
+    "an old and a new code, and then another one without its flight",
+    [[ann, describePass("Ann", "A2")], [describePass("Ann", "A4", { flight: null })]],
+    ["Ann A4"],
+  ],
   ["neither name nor code", [[ben, { ...describePass("", ""), lastName: null }]], ["Ben B1"]],
 ])("cards after %s", async (_case, answers, expected) => {
   const { dispatch, getCards } = createStore();

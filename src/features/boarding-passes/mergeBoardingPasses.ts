@@ -37,13 +37,14 @@ function findMatches(one: Passenger, others: Passenger[]): Passenger[] {
 }
 
 /** What an answer leaves out still holds, and what is known of the gate until another one is printed. */
-function complete(one: Passenger, [known, another]: Passenger[]): Passenger {
-  if (!known || another) return one;
-  if (hasCode(known) && !hasCode(one)) return known;
+function complete(one: Passenger, matches: Passenger[]): Passenger {
+  const [known, namesake] = matches;
+  if (!known || new Set(matches.map(getCard)).size > 1) return one;
+  if (hasCode(known) && !hasCode(one) && !namesake) return known;
   const { gate, eTicket, destinationAirportCode } = one.pass;
   const pass = {
     ...one.pass,
-    eTicket: eTicket || known.pass.eTicket,
+    eTicket: eTicket || (namesake ? eTicket : known.pass.eTicket),
     flight: known.pass.flight,
     departureDate: known.pass.departureDate,
     originAirportCode: known.pass.originAirportCode,
@@ -77,24 +78,23 @@ export function mergeBoardingPasses(
     !stored.some(
       (other) => (hasCode(other) || !hasCode(one)) && (fits(one, other) || fits(other, one)),
     );
-  const cards = groupBy(stored, getCard);
-  // Whoever is named in the answer isn't the one without a name beside them.
-  const addedCards = new Set(added.map(getCard));
-  const others = stored.filter((one) => !addedCards.has(getCard(one)));
   const received = added
     .filter((one) => one.firstName || one.lastName || hasCode(one))
     .filter((one) => !keepStored || isNew(one))
-    .map((one) => complete(one, findMatches(one, cards.get(getCard(one)) ?? others)));
+    .map((one) => complete(one, findMatches(one, stored)));
   if (received.length === 0) return stored;
 
-  // An answer may hold a pass twice.
-  const unique = new Map(received.map((one) => [getCard(one) + getCode(one), one]));
-  const listed = groupBy([...unique.values()], getCard);
-  // A stored pass with gaps gives way to a whole one.
+  const codes = received.filter(hasCode);
+  // A stored pass with gaps gives way to a whole one, and a code only to another code.
   const merged = groupBy(stored, (one) => {
-    const [match = one] = listed.has(getCard(one)) ? [] : findMatches(one, received);
+    const [match = one] = findMatches(one, hasCode(one) ? codes : received);
     return getCard(match);
   });
-  for (const [card, now] of listed) merged.set(card, mergeCard(cards.get(card) ?? [], now));
+  const before = groupBy(stored, getCard);
+  // An answer may hold a pass twice.
+  const unique = new Map(received.map((one) => [getCard(one) + getCode(one), one]));
+  for (const [card, now] of groupBy([...unique.values()], getCard)) {
+    merged.set(card, mergeCard(before.get(card) ?? [], now));
+  }
   return [...merged.values()].flat();
 }

@@ -45,8 +45,9 @@ export const longLists: LongList[] = [
   {
     slice: "boardingpasses",
     field: "boardingPasses",
-    // A ticket may hold for a flight on several days.
-    getID: ({ id, pass }) => [id, isRecord(pass) && pass.departureDate].join(" "),
+    // A ticket may hold for a flight on several days, and from each airport on its way.
+    getID: ({ id, pass }) =>
+      [id, ...(isRecord(pass) ? [pass.departureDate, pass.originAirportCode] : [])].join(" "),
     read: entriesOf("restore>boardingPasses", readBoardingPassStorePassenger),
     isReliedOn: true,
   },
