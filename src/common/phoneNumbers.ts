@@ -3,10 +3,11 @@ const AUTO_FILLED_MINIMUM_LENGTH = 5;
 /** Digits in groups, with an optional plus in front. */
 export const GROUPED_PHONE_NUMBER = /^\+?\d+(?:[ /-]\d+)*$/;
 
-/** Drops the brackets and blanks around a number's first digits, which would hide its zeros. */
+/** Drops brackets around a number's first digits, and what parts two zeros from their country code. */
 export const uncoverZeros = (text: string): string =>
   text
-    .replace(/^[\s(]*(00?)[\s()]*(\d*)\)?/, "$1$2")
+    .replace(/^\((0[^()]*)\)?/, "$1")
+    .replace(/^00\D+(\d*)\)?/, "00$1")
     // Typed key by key, the closing bracket comes when the zero shows as a country code already.
     .replace(/^(\+\d+)\)$/, "$1");
 

@@ -1,3 +1,4 @@
+import { waitFor } from "@testing-library/react-native";
 import { wait } from "@/common/wait";
 import { fetchBookings, getBookingPassengers } from "@/features/bookings";
 import { setCrashCollectionEnabled } from "@/services/platform/records";
@@ -153,7 +154,7 @@ test("after refused contact details the app learns whether the trip was moved", 
   const body = { code: "200", message: "", data: [{ ...answer, reference }] };
   await sandbox.scriptAnswers({ path: "/api/booking", body });
   expect((await dispatch(submitApisContactDetails())).payload).toBe(false);
-  expect(getBooking().flightDate).toBe("2045-05-01");
+  await waitFor(() => expect(getBooking().flightDate).toBe("2045-05-01"));
 });
 
 test("contact details show at once, even when a refresh was asking before them", async () => {

@@ -11,7 +11,9 @@ export const submitApisContactDetails = createAppAsyncThunk<true, void, { reject
     if (!data) return rejectWithValue(false);
     const isAccepted = await postApisContact(data);
     // Also after a refusal: the trip may have been moved, and the next attempt needs its new day.
-    await refreshBookings(dispatch, submittedAt);
-    return isAccepted || rejectWithValue(false);
+    const refresh = refreshBookings(dispatch, submittedAt);
+    if (!isAccepted) return rejectWithValue(false);
+    await refresh;
+    return true;
   },
 );
