@@ -284,6 +284,11 @@ test.each<[string, BoardingPassPassenger[][], string[]]>([
     [[ann, describePass("Ann", "A2")], [describePass("Ann", "A4", { flight: null })]],
     ["Ann A4"],
   ],
+  [
+    "the parent, and then also an infant without a name but with the parent's code",
+    [[ann], [ann, { ...describePass("", "A1"), firstName: null }]],
+    ["Ann A1", " A1"],
+  ],
   ["neither name nor code", [[ben, { ...describePass("", ""), lastName: null }]], ["Ben B1"]],
 ])("cards after %s", async (_case, answers, expected) => {
   const { dispatch, getCards } = createStore();

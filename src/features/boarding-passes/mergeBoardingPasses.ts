@@ -19,6 +19,7 @@ const getCard = (one: Passenger) => cardMarks.map((read) => read(one)).join("_")
 const fits = (one: Passenger, other: Passenger) =>
   cardMarks.every((read) => !read(one) || read(one) === read(other));
 
+const hasName = ({ firstName, lastName }: Passenger) => Boolean(firstName && lastName);
 const hasCode = ({ pass }: Passenger) => Boolean(pass.barCodeStream);
 const getCode = ({ pass }: Passenger) => pass.barCodeStream || pass.eTicket || "";
 const getTicket = ({ pass }: Passenger) => pass.eTicket || pass.barCodeStream || "";
@@ -26,14 +27,11 @@ const getTicket = ({ pass }: Passenger) => pass.eTicket || pass.barCodeStream ||
 /** What a pass can be among others: all with its code, else with its ticket, else with its name. */
 function findMatches(one: Passenger, others: Passenger[]): Passenger[] {
   const possible = others.filter((other) => fits(one, other));
-  const hasName = Boolean(one.firstName && one.lastName);
-  const matches = [
-    possible.filter((other) => getCode(one) === getCode(other)),
-    // A nameless code on somebody's ticket may be an infant's.
-    possible.filter((other) => getTicket(one) === getTicket(other) && (hasName || !hasCode(one))),
-    hasName && hasCode(one) ? possible : [],
-  ];
-  return matches.find(({ length }) => length > 0) ?? [];
+  const withCode = possible.filter((other) => getCode(one) === getCode(other));
+  // A nameless code on somebody's ticket may be an infant's.
+  if (withCode.length > 0 || (hasCode(one) && !hasName(one))) return withCode;
+  const withTicket = possible.filter((other) => getTicket(one) === getTicket(other));
+  return withTicket.length > 0 || !hasCode(one) ? withTicket : possible;
 }
 
 /** What an answer leaves out still holds, and what is known of the gate until another one is printed. */
@@ -78,14 +76,19 @@ export function mergeBoardingPasses(
     !stored.some(
       (other) => (hasCode(other) || !hasCode(one)) && (fits(one, other) || fits(other, one)),
     );
+  const namedCards = new Set(added.filter(hasName).map(getCard));
   const received = added
     .filter((one) => one.firstName || one.lastName || hasCode(one))
     .filter((one) => !keepStored || isNew(one))
-    .map((one) => complete(one, findMatches(one, stored)));
+    .map((one) => {
+      const whole = complete(one, findMatches(one, stored));
+      // Whoever is named in the answer isn't the one without a name beside them.
+      return hasName(one) || !namedCards.has(getCard(whole)) ? whole : one;
+    });
   if (received.length === 0) return stored;
 
-  const codes = received.filter(hasCode);
   // A stored pass with gaps gives way to a whole one, and a code only to another code.
+  const codes = received.filter(hasCode);
   const merged = groupBy(stored, (one) => {
     const [match = one] = findMatches(one, hasCode(one) ? codes : received);
     return getCard(match);
