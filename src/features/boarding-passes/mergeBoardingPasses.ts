@@ -42,7 +42,8 @@ function complete(one: Passenger, matches: Passenger[]): Passenger {
   const { gate, eTicket, destinationAirportCode } = one.pass;
   const pass = {
     ...one.pass,
-    eTicket: eTicket || (namesake ? eTicket : known.pass.eTicket),
+    // Of two people of one name, nobody knows whose ticket is missing.
+    eTicket: eTicket || (namesake ? null : known.pass.eTicket),
     flight: known.pass.flight,
     departureDate: known.pass.departureDate,
     originAirportCode: known.pass.originAirportCode,
