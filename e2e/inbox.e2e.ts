@@ -101,6 +101,7 @@ test.each<[Language, typeof large, number, boolean]>([
     };
     await seeWelcome();
     await waitForStoredInbox(page, `"id":-1`);
+    await waitUntilStored(page, (stored) => stored.root?.includes(`"asked":true`) ?? false);
     await page.reload();
     await seeWelcome();
     expect(await page.getByRole("heading", { name: question }).count()).toBe(0);
