@@ -8,14 +8,15 @@ import { tidyPhoneNumber } from "./tidyPhoneNumber";
 
 it.each([
   ["", ""],
-  ["0", "+49"],
-  ["00", "+49"],
+  ["0", "0"],
+  ["(00", "(00"],
   ["049", "+49"],
   ["0151 123", "+49151 123"],
   ["(0151) 123", "+49151 123"],
   ["0 (0)151 123", "+49 (0)151 123"],
   [" 06 698", " 06 698"],
   ["00-43-660", "+43-660"],
+  ["+49151)", "+49151"],
   ["+49 (0)151", "+49 (0)151"],
   ["00 (43) 660 123", "+43 660 123"],
   ["0049151", "+49151"],
@@ -28,6 +29,26 @@ it.each([
 ])("normalises %p to %p", (typed, expected) => {
   expect(normalizePhoneNumber(typed)).toBe(expected);
 });
+
+/** A phone drops the answer to a text that has changed in the meantime. */
+it.each([1, 2, 3, 4])(
+  "normalises numbers that are typed %p keys ahead of the answers",
+  (keysPerAnswer) => {
+    const type = (keys: string) => {
+      let shown = "";
+      let stored = "";
+      [...keys].forEach((key, index) => {
+        shown += key;
+        stored = normalizePhoneNumber(shown);
+        if ((index + 1) % keysPerAnswer === 0) shown = stored;
+      });
+      return stored;
+    };
+    expect(type("0151 23456789")).toBe("+49151 23456789");
+    expect(type("0043660123")).toBe("+43660123");
+    expect(type("+49 (0)151")).toBe("+49 (0)151");
+  },
+);
 
 it("drops the blanks of a number that was filled in at once", () => {
   expect(parseAutoFilledPhoneNumber("", "+49 151 1234")).toBe("+491511234");

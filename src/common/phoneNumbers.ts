@@ -4,19 +4,20 @@ const AUTO_FILLED_MINIMUM_LENGTH = 5;
 export const GROUPED_PHONE_NUMBER = /^\+?\d+(?:[ /-]\d+)*$/;
 
 /** Drops brackets around a number's first digits, and what parts two zeros from their country code. */
-export const uncoverZeros = (text: string): string =>
+const uncoverZeros = (text: string): string =>
   text
     .replace(/^\((0[^()]*)\)?/, "$1")
     .replace(/^00\D+(\d*)\)?/, "00$1")
-    // Typed key by key, the closing bracket comes when the zero shows as a country code already.
+    // Typed key by key, the closing bracket comes when the zeros have become a country code already.
     .replace(/^(\+\d+)\)$/, "$1");
 
 /**
- * Brings a number into the German international form while it is typed, so that a first "0" at
- * once shows as "+49". Numbers with another country code keep it.
+ * Brings a number into the German international form while it is typed. Zeros alone stay as they are: the next
+ * digit tells whether they begin another country's code. Numbers with one keep it.
  */
 export function normalizePhoneNumber(text: string): string {
   const phoneNumber = uncoverZeros(text);
+  if (/^00?$/.test(phoneNumber)) return text;
   if (phoneNumber.startsWith("00")) {
     const digits = phoneNumber.slice(2);
     return /^[1-9]/.test(digits) ? `+${digits}` : `+49${digits.replace(/^0/, "")}`;

@@ -1,5 +1,4 @@
 import { useState } from "react";
-import { useTypedPhoneNumber } from "@/common/hooks/useTypedPhoneNumber";
 import { normalizePhoneNumber, parseAutoFilledPhoneNumber } from "@/common/phoneNumbers";
 import { sanitizeString } from "@/common/texts";
 import { tidyPhoneNumber } from "@/common/tidyPhoneNumber";
@@ -19,7 +18,6 @@ export const usePersonalDataForm = (deliveryId: string, paxId: string) => {
   const [phoneNumber, setPhoneNumber] = useState(() =>
     normalizePhoneNumber(edited?.contactPhoneNumber?.trim() ?? ""),
   );
-  const normalizeTyped = useTypedPhoneNumber();
   const [nationality, setNationality] = useState(edited?.nationality ?? "");
   const [countryOfResidence, setCountryOfResidence] = useState(edited?.countryOfResidence ?? "");
   const [isForAllPassengers, setIsForAllPassengers] = useState(false);
@@ -32,7 +30,9 @@ export const usePersonalDataForm = (deliveryId: string, paxId: string) => {
       validateField("email", value.trim(), setValidationError);
     },
     phone: (text: string) => {
-      const value = normalizeTyped(sanitizeString(parseAutoFilledPhoneNumber(phoneNumber, text)));
+      const value = normalizePhoneNumber(
+        sanitizeString(parseAutoFilledPhoneNumber(phoneNumber, text)),
+      );
       setPhoneNumber(value);
       validateField("phone", tidyPhoneNumber(value, PHONE_NUMBER), setValidationError);
     },

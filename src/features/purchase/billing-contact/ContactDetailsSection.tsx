@@ -1,7 +1,7 @@
 import { useTranslation } from "react-i18next";
 import { StyleSheet, View } from "react-native";
 import Animated, { FadeInUp, FadeOutUp, LayoutAnimationConfig } from "react-native-reanimated";
-import { useTypedPhoneNumber } from "@/common/hooks/useTypedPhoneNumber";
+import { normalizePhoneNumber } from "@/common/phoneNumbers";
 import { sanitizeString } from "@/common/texts";
 import { isIOS } from "@/services/platform/platform";
 import { TextInput } from "@/ui/components/TextInput";
@@ -31,7 +31,6 @@ export const ContactDetailsSection = ({
 }: ContactDetailsSectionProps) => {
   const { t } = useTranslation();
   const { describeText } = useFieldProps(form, testID);
-  const normalizeTyped = useTypedPhoneNumber();
   const move = useMoveAfterChange(showOtherContactFields);
   const { control } = form;
 
@@ -87,7 +86,7 @@ export const ContactDetailsSection = ({
           hint={t("translationBundle:addBillingContact:phoneHint", "")}
           control={control}
           name="mobilePhone"
-          format={(text) => normalizeTyped(sanitizeString(text))}
+          format={(text) => normalizePhoneNumber(sanitizeString(text))}
           keyboardType="phone-pad"
           autoComplete="tel"
         />

@@ -61,6 +61,8 @@ test("one contact is given to everybody who needs one", async () => {
   await typeInto("Phone number", "");
   expect(screen.queryByText("Please enter a phone number of 6 to 16 digits.")).toBeNull();
   await typeInto("Phone number", "+49 30 123456");
+  // The plus stays while the number is typed: a field that changes its text loses the cursor.
+  await screen.findByDisplayValue("+4930123456");
   await typeInto("Phone number", "0049 (0)30/12-34 56 ");
   await fireEvent(
     screen.getByLabelText("Use this contact for all passengers (optional)"),

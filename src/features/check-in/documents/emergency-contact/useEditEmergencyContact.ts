@@ -58,10 +58,7 @@ export const useEditEmergencyContact = (params: PassengerParams) => {
   const [isForAllPassengers, setIsForAllPassengers] = useState(false);
 
   const changePhoneNumber = (text: string) =>
-    setValue(
-      PhoneNumber,
-      withoutPlus(sanitizeString(parseAutoFilledPhoneNumber(phoneNumber, text))),
-    );
+    setValue(PhoneNumber, sanitizeString(parseAutoFilledPhoneNumber(phoneNumber, text)));
 
   const handleSave = (onSaved: () => void) => {
     if (!passenger) return;
