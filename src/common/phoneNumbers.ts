@@ -22,10 +22,7 @@ export function normalizePhoneNumber(text: string): string {
     const digits = phoneNumber.slice(2);
     return /^[1-9]/.test(digits) ? `+${digits}` : `+49${digits.replace(/^0/, "")}`;
   }
-  if (phoneNumber.startsWith("0")) {
-    const digits = phoneNumber.slice(1);
-    return digits === "49" ? "+49" : `+49${digits}`;
-  }
+  if (phoneNumber.startsWith("0")) return `+49${phoneNumber.slice(1)}`;
   return phoneNumber.startsWith("49") ? `+${phoneNumber}` : phoneNumber;
 }
 
