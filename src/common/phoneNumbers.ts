@@ -17,7 +17,7 @@ const uncoverZeros = (text: string): string =>
  */
 export function normalizePhoneNumber(text: string): string {
   const phoneNumber = uncoverZeros(text);
-  if (/^00?$/.test(phoneNumber)) return text;
+  if (/^0+$/.test(phoneNumber)) return text;
   if (phoneNumber.startsWith("00")) {
     const digits = phoneNumber.slice(2);
     return /^[1-9]/.test(digits) ? `+${digits}` : `+49${digits.replace(/^0/, "")}`;
